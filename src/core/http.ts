@@ -1,0 +1,114 @@
+import { type Answer, noConnection, somethingWrong, Trouble } from './answer';
+import { log, withoutQuery } from './log';
+import { Constant } from './settings';
+
+export enum HalboChannel {
+  APP_QTA = 'APP_QTA',
+  APP_QTB = 'APP_QTB',
+}
+export const canalOrigen = HalboChannel.APP_QTA;
+export const headersAPI = { 'Content-Type': 'application/json' };
+
+type Headers = Record<string, string>;
+type Options = { headers?: Headers };
+export type Response = { status: number; data: unknown };
+
+const readLimit = 30_000;
+const writeLimit = 90_000;
+
+/** An answer outside 200 to 299, or none at all. It reads as a `Trouble`, with the server's words where it gave any. */
+export class HttpTrouble extends Trouble {
+  constructor(readonly response: Response | null) {
+    const answer = (response?.data ?? null) as Answer | null;
+    super(response ? answer?.message || somethingWrong : noConnection, answer);
+  }
+}
+
+const parsed = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+};
+
+const request = async (method: string, address: string, body: unknown, { headers }: Options = {}) => {
+  const whole = /^[a-z]+:/i.test(address) ? address : `${digitalApi.base}/${address.replace(/^\//, '')}`;
+  const form = typeof FormData !== 'undefined' && body instanceof FormData;
+  log(`${method} ${withoutQuery(whole)}`);
+
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), method === 'GET' ? readLimit : writeLimit);
+  let response: Response;
+  try {
+    const answer = await fetch(whole, {
+      method,
+      headers,
+      body: body === undefined ? undefined : form ? (body as FormData) : JSON.stringify(body),
+      signal: limit.signal,
+    });
+    response = { status: answer.status, data: parsed(await answer.text()) };
+  } catch {
+    throw new HttpTrouble(null);
+  } finally {
+    clearTimeout(timer);
+  }
+  if (response.status < 200 || response.status > 299) throw new HttpTrouble(response);
+  return response;
+};
+
+/** The digital-services interface. A relative address is joined to its base, an absolute one is asked as it stands. */
+export const digitalApi = {
+  get base() {
+    return Constant.baseNewURI;
+  },
+  get: (address: string, options?: Options) => request('GET', address, undefined, options),
+  post: (address: string, body?: unknown, options?: Options) => request('POST', address, body, options),
+  put: (address: string, body?: unknown, options?: Options) => request('PUT', address, body, options),
+  delete: (address: string, options?: Options) => request('DELETE', address, undefined, options),
+};
+
+const authorised = (kind: 'Bearer' | 'Basic', credentials?: string | null): Options => ({
+  headers: credentials ? { ...headersAPI, Authorization: `${kind} ${credentials}` } : headersAPI,
+});
+const withChannel = (path: string, channel?: string | null, sign = '?') =>
+  channel ? `/${path}${sign}canalOrigen=${channel}` : `/${path}`;
+const sign = (hasQuery?: boolean) => (hasQuery ? '&' : '?');
+const body = async (response: Promise<Response>) => (await response).data;
+
+/** The gateway of all repositories. Every operation gives the body of the answer and fails with a `Trouble`. */
+export class HttpClient {
+  get(path: string, hasQuery = false, token?: string | null, channel: string = canalOrigen) {
+    return body(digitalApi.get(withChannel(path, channel, sign(hasQuery)), authorised('Bearer', token)));
+  }
+  /** For a path that carries its own query. */
+  get2(path: string, _unused?: unknown, token?: string | null, channel?: string | null) {
+    return body(digitalApi.get(withChannel(path, channel, '&'), authorised('Bearer', token)));
+  }
+  post(path: string, data?: unknown, credentials?: string | null, channel?: string | null) {
+    return body(digitalApi.post(withChannel(path, channel), data, authorised('Basic', credentials)));
+  }
+  /** For forms with files: their boundary, and with it the content type, is the transport's to write. */
+  post2(path: string, form: FormData, credentials?: string | null, channel?: string | null) {
+    const headers = credentials ? { Authorization: `Basic ${credentials}` } : undefined;
+    return body(digitalApi.post(withChannel(path, channel), form, { headers }));
+  }
+  put(path: string, data?: unknown, credentials?: string | null, channel?: string | null) {
+    return body(digitalApi.put(withChannel(path, channel), data, authorised('Basic', credentials)));
+  }
+  put2(path: string, credentials?: string | null, channel?: string | null) {
+    return this.put(path, undefined, credentials, channel);
+  }
+  put3(path: string, hasQuery: boolean, data: unknown, credentials: string | null, channel: string) {
+    return body(digitalApi.put(withChannel(path, channel, sign(hasQuery)), data, authorised('Basic', credentials)));
+  }
+  /** Fails with a text of its own; what the server said stands in the failure's `answer`. */
+  async delete(path: string, credentials?: string | null, channel: string = canalOrigen) {
+    try {
+      return await body(digitalApi.delete(withChannel(path, channel), authorised('Basic', credentials)));
+    } catch (trouble) {
+      const { message, answer } = trouble as Trouble;
+      throw new Trouble(`ERROR: ${message}`, answer);
+    }
+  }
+}
