@@ -1,0 +1,22 @@
+import { merge } from './kit';
+
+export const ActionStatus = { IDLE: 'idle', PENDING: 'pending', SUCCESS: 'success', ERROR: 'error' } as const;
+export type ActionStatus = (typeof ActionStatus)[keyof typeof ActionStatus];
+
+// One request, one answer, as most slices have it:
+//   export const initialState = { ...resting, recipe: null as Answer<Medicine[]> | null };
+//   reducer(initialState, MedicalRecipeActions, { ResetErrorMessage: noError }, { MedicalRecipe: { data: 'recipe' } });
+
+export const idle: { status: ActionStatus; error: string | null } = { status: 'idle', error: null };
+export const resting = { ...idle, loading: false };
+export const noError = { error: null };
+
+/** What the slices of a booking's steps begin with. */
+export const bookingStep = <L>(patientList: L) => ({ identificacion: '', ...idle, patientList, idRelacion: '' });
+/** Their request changes nothing before its answer, which brings `patientList`. */
+export const bookingRequest = { start: {}, data: merge } as const;
+/** For their effects: the answer's data as `patientList`. */
+export const asPatientList =
+  <L, A>(make: (payload: { patientList: L }) => A) =>
+  ({ data }: { data: L }) =>
+    make({ patientList: data });
