@@ -56,3 +56,11 @@ export const reader =
     if (!read.success) throw new Trouble(somethingWrong);
     return read.output;
   };
+
+/** Writes a request by its schema: just its fields, or nothing when one that is needed is missing. */
+export const writer =
+  <S extends v.GenericSchema>(schema: S) =>
+  (record: v.InferInput<S>): v.InferOutput<S> | Record<string, never> => {
+    const written = v.safeParse(schema, record);
+    return written.success ? written.output : {};
+  };

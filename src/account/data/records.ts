@@ -1,0 +1,89 @@
+import * as v from 'valibot';
+import { type Answer, envelope, neededNumber, neededText, number, reader, text, writer } from '@/core/answer';
+
+/** What the user signs in with. `password` is the SHA-1 digest of what was typed, never the password itself. */
+export const CredentialsSchema = v.object({ identificacion: neededText, password: neededText });
+export type Credentials = v.InferOutput<typeof CredentialsSchema>;
+export const CredentialsToDto = writer(CredentialsSchema);
+
+export const CodeResetSchema = v.object({
+  tipoIdentificacion: neededNumber,
+  numeroIdentificacion: neededText,
+  canalOrigenDigital: neededText,
+});
+export type CodeReset = v.InferOutput<typeof CodeResetSchema>;
+export const CodeResetToDto = writer(CodeResetSchema);
+
+export const NewPassSchema = v.object({
+  codigoUsuario: neededText,
+  nuevaClave: neededText,
+  codigoAutorizacion: neededText,
+  canalOrigenDigital: neededText,
+});
+export type NewPass = v.InferOutput<typeof NewPassSchema>;
+export const NewPassToDto = writer(NewPassSchema);
+
+export type GetVersionControlParams = { codigoUsuario: string; plataforma: string; version: string };
+export type PutUpdateTourVersionParams = GetVersionControlParams & {
+  idActualizacion: number | null;
+  esOmitido: string;
+};
+
+export const UserAccountDetailsSchema = v.object({
+  idUsuario: text,
+  nombre: text,
+  primerNombre: text,
+  segundoNombre: text,
+  primerApellido: text,
+  segundoApellido: text,
+  codigoTipoIdentificacion: number,
+  numeroIdentificacion: text,
+  /** Null for an account that needs no activation. */
+  codigoActivacion: number,
+  mail: text,
+  edad: text,
+  sexo: text,
+  telefonoMovil: text,
+  telefonoFijo: text,
+  fotoPerfil: text,
+  codigoPais: number,
+  codigoProvincia: number,
+  codigoRegion: number,
+  codigoCiudad: number,
+  fechaNacimiento: text,
+  direccionDomicilio: text,
+  latitudDomicilio: text,
+  longitudDomicilio: text,
+  codigoEstadoCivil: number,
+  tokenPush: text,
+  deviceID: text,
+  numeroPaciente: text,
+  clave: text,
+  cuentaActiva: text,
+});
+export type UserAccountDetails = v.InferOutput<typeof UserAccountDetailsSchema>;
+export const UserAccountPayloadSchema = envelope(v.nullish(UserAccountDetailsSchema, null));
+export type UserAccountPayload = Answer<UserAccountDetails | null>;
+export const DtoToUserAccountDetails = reader(UserAccountPayloadSchema);
+
+export const CodeDetailsSchema = envelope(text);
+export type CodeDetails = Answer<string | null>;
+export const DtoToCodeDetails = reader(CodeDetailsSchema);
+
+export const VersionControlSchema = v.object({
+  loginActivo: neededText,
+  esVersionCorrecta: neededText,
+  mensajeVersion: text,
+  version: text,
+  nemonicoTour: number,
+  tieneTourPendiente: neededText,
+  idActualizacion: number,
+  /** Follows one use of the app through the servers; most later requests carry it. */
+  codigoRastreo: text,
+  mostrarAgendaIA: text,
+  requiereCalificaTienda: v.optional(v.boolean(), false),
+});
+export type VersionControl = v.InferOutput<typeof VersionControlSchema>;
+export const VersionControlPayloadSchema = envelope(VersionControlSchema);
+export type VersionControlPayload = Answer<VersionControl>;
+export const DtoToVersionControlPayload = reader(VersionControlPayloadSchema);
