@@ -10,6 +10,8 @@ export const Constant = {
   errorServer: { 0: 0, 400: 400, 401: 401, 404: 404, 500: 500 } as Record<number, number>,
   platform: '',
   version: '',
+  /** The version of the app, as the device reports it. */
+  appVersion: '',
   deviceID: '',
 
   messageUserError: 'No se encontrarón los parametros necesarios de inicio de sesión',
