@@ -1,0 +1,104 @@
+import {
+  type ColorValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Fonts } from '@/ui/theme/fonts';
+import { letters } from '@/ui/theme/window';
+
+export const HalboTextType = {
+  BOOK: 'book',
+  MEDIUM: 'medium',
+  LIGHT: 'light',
+  BUTTON: 'button',
+  BUTTON_SECONDARY: 'buttonSecondary',
+  BUTTON_IA_PRIMARY: 'buttonIAPrimary',
+  BUTTON_IA: 'buttonIA',
+} as const;
+export type HalboTextType = (typeof HalboTextType)[keyof typeof HalboTextType];
+
+const body = { fontSize: letters(0.038), color: Colors.HalboAzul };
+const button = { fontFamily: Fonts.MEDIUM, fontSize: 14, lineHeight: 18, textAlign: 'center' } as const;
+const assistant = { ...button, fontSize: letters(0.044), lineHeight: letters(0.058) } as const;
+
+export const TextTypeStyles = StyleSheet.create({
+  book: { ...body, fontFamily: Fonts.BOOK },
+  medium: { ...body, fontFamily: Fonts.MEDIUM },
+  light: { ...body, fontFamily: Fonts.LIGHT },
+  button: { ...button, color: Colors.HalboBlanco },
+  buttonSecondary: { ...button, color: Colors.HalboCeleste },
+  buttonIAPrimary: { ...assistant, color: Colors.HalboBlanco },
+  buttonIA: { ...assistant, color: Colors.HalboPurpleDark },
+});
+
+export type TextPart = { text: string; textType?: HalboTextType; color?: ColorValue; style?: StyleProp<TextStyle> };
+
+type Props = Omit<TextProps, 'style' | 'numberOfLines' | 'onPress' | 'children'> & {
+  text?: string | null;
+  textParts?: TextPart[];
+  textType?: HalboTextType;
+  numberLines?: number;
+  color?: ColorValue;
+  textStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+};
+
+/** Every text of the app. What can be pressed is as tall as a finger, without taking more room. */
+export function HalboText({
+  text,
+  textParts,
+  textType = HalboTextType.LIGHT,
+  numberLines,
+  color,
+  allowFontScaling = false,
+  textStyle,
+  style,
+  onPress,
+  role,
+  ...rest
+}: Props) {
+  const content = (
+    <Text
+      role={onPress ? undefined : role}
+      {...rest}
+      allowFontScaling={allowFontScaling}
+      numberOfLines={numberLines || undefined}
+      style={[TextTypeStyles[textType], !!color && { color }, textStyle]}
+    >
+      {textParts?.map((part, place) => (
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: parts have no other identity
+          key={place}
+          allowFontScaling={allowFontScaling}
+          style={[TextTypeStyles[part.textType ?? textType], !!part.color && { color: part.color }, part.style]}
+        >
+          {part.text}
+        </Text>
+      )) ?? text}
+    </Text>
+  );
+  return (
+    <View style={[styles.wrapper, style]}>
+      {onPress ? (
+        <Pressable role={role ?? 'link'} onPress={onPress} style={styles.touchable}>
+          {content}
+        </Pressable>
+      ) : (
+        content
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { position: 'relative', flexShrink: 1 },
+  touchable: { marginVertical: -13, paddingVertical: 13 },
+});
