@@ -87,3 +87,55 @@ export type VersionControl = v.InferOutput<typeof VersionControlSchema>;
 export const VersionControlPayloadSchema = envelope(VersionControlSchema);
 export type VersionControlPayload = Answer<VersionControl>;
 export const DtoToVersionControlPayload = reader(VersionControlPayloadSchema);
+
+export type RegisterAccount = {
+  tipoIdentificacion: number;
+  numeroIdentificacion: string;
+  primerApellido: string;
+  segundoApellido: string;
+  primerNombre: string;
+  mail: string;
+  fechaNacimiento: string;
+  genero: string;
+  telfMovil: string;
+  codigoEstadoCivil: number | null;
+  codPais: number;
+  codigoProv: number | '';
+  codigoCiudad: number | '';
+  /** As the user typed it: the servers make the digest. */
+  pass: string;
+  canalOrigenDigital: string;
+};
+export type AccountActivation = {
+  tipoIdentificacion: number;
+  numeroIdentificacion: string;
+  codigoActivacion: number;
+  canalOrigenDigital?: string;
+};
+export type RequestResendActivationCode = CodeReset;
+
+export const CountryDetailsSchema = v.object({
+  codigoPais: neededNumber,
+  nombrePais: neededText,
+  nacionalidad: neededText,
+  esDefault: v.boolean(),
+  codigoISO: text,
+});
+export type CountryDetails = v.InferOutput<typeof CountryDetailsSchema>;
+
+export const ProvinceDetailsSchema = v.object({
+  codigoPais: neededNumber,
+  codigoProvincia: neededNumber,
+  codigoRegion: neededNumber,
+  nombreProvincia: neededText,
+});
+export type ProvinceDetails = v.InferOutput<typeof ProvinceDetailsSchema>;
+
+export const CityDetailsSchema = v.object({
+  codigoPais: neededNumber,
+  codigoProvincia: neededNumber,
+  codigoRegion: neededNumber,
+  codigoCiudad: neededNumber,
+  nombreCiudad: neededText,
+});
+export type CityDetails = v.InferOutput<typeof CityDetailsSchema>;
