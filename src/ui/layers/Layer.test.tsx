@@ -1,0 +1,99 @@
+import { act, type ReactNode, useState } from 'react';
+import { Pressable, Text } from 'react-native';
+import { Layer, Layers, topBack } from './Layer';
+
+const { createRoot } = require('react-dom/client');
+(globalThis as any).IS_REACT_ACT_ENVIRONMENT = true;
+
+let page: HTMLElement;
+let close = async () => {};
+const show = async (app: ReactNode) => {
+  page = document.body.appendChild(document.createElement('div'));
+  const root = createRoot(page);
+  close = () => act(async () => root.unmount());
+  await act(async () => root.render(<Layers>{app}</Layers>));
+};
+afterEach(() => close());
+
+const Button = ({ name, press }: { name: string; press?: () => void }) => (
+  <Pressable role="button" onPress={press}>
+    <Text>{name}</Text>
+  </Pressable>
+);
+const buttons = () => [...page.querySelectorAll<HTMLElement>('[role=button]')];
+const within = () => buttons().flatMap((one) => (one.closest('[aria-hidden=true]') ? [] : one.textContent));
+const press = (name: string) =>
+  act(async () => {
+    const button = buttons().find((one) => one.textContent === name)!;
+    button.focus();
+    button.click();
+  });
+
+function Locked() {
+  const [locked, setLocked] = useState(true);
+  return (
+    <>
+      <Button name="screen" />
+      {locked && (
+        <Layer level="lock">
+          <Button name="lock" press={() => setLocked(false)} />
+        </Layer>
+      )}
+      <Layer level="banner" blocks={false}>
+        <Button name="banner" />
+      </Layer>
+      <Layer level="dialog">
+        <Button name="dialog" />
+      </Layer>
+    </>
+  );
+}
+
+test('layers keep their order whatever opens first, and only the topmost blocking one is within reach', async () => {
+  await show(<Locked />);
+  expect(page.textContent).toBe('screendialogbannerlock');
+  expect(within()).toEqual(['lock']);
+  await press('lock');
+  expect(within()).toEqual(['dialog', 'banner']);
+});
+
+function Nested() {
+  const [depth, setDepth] = useState(0);
+  const dialog = (number: number) =>
+    depth >= number && (
+      <Layer level="dialog" onBack={() => setDepth(number - 1)}>
+        <Button name={`dialog ${number}`} press={() => setDepth(number + 1)} />
+      </Layer>
+    );
+  return (
+    <>
+      <Button name="screen" press={() => setDepth(1)} />
+      {dialog(2)}
+      {dialog(1)}
+    </>
+  );
+}
+
+test('the back key reaches the newest dialog, and the focus returns to what opened it', async () => {
+  const focused = () => document.activeElement?.textContent;
+  const back = async () => {
+    let taken = false;
+    await act(async () => {
+      taken = topBack();
+    });
+    return taken;
+  };
+  await show(<Nested />);
+  expect(await back()).toBe(false);
+  await press('screen');
+  expect(focused()).toBe('dialog 1');
+  await press('dialog 1');
+  expect(focused()).toBe('dialog 2');
+  expect(await back()).toBe(true);
+  expect(focused()).toBe('dialog 1');
+  await act(async () => {
+    document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
+  });
+  expect(focused()).toBe('screen');
+  expect(await back()).toBe(false);
+});

@@ -1,0 +1,124 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { onBackKey, useFocus } from './device';
+import { lessMotion, move } from './motion';
+
+/** From back to front. Whatever is opened, and in whatever order, it lies where its name stands. */
+const order = ['dialog', 'spinner', 'banner', 'offline', 'lock', 'lockNotice'] as const;
+
+type Props = {
+  level: (typeof order)[number];
+  /** False leaves what lies beneath in use. */
+  blocks?: boolean;
+  /** What the back key and Escape do while this layer is the topmost; without it they do nothing. */
+  onBack?: () => void;
+  /** Comes and goes gently; `useEntrance` lets its contents join in. */
+  gentle?: boolean;
+  children: ReactNode;
+};
+type Open = Props & { id: string; leaving?: boolean };
+
+let open: readonly Open[] = [];
+const readers = new Set<() => void>();
+const change = (next: readonly Open[]) => {
+  open = next;
+  for (const read of readers) read();
+};
+const subscribe = (read: () => void) => {
+  readers.add(read);
+  return () => {
+    readers.delete(read);
+  };
+};
+const drop = (id: string) => change(open.filter((one) => one.id !== id));
+const topmost = (layers: readonly Open[]) => layers.findLastIndex(({ blocks = true, leaving }) => blocks && !leaving);
+
+/** Gives the back key to the topmost open layer. False when there is none, and the key is the screen's. */
+export const topBack = () => {
+  const layer = open[topmost(open)];
+  layer?.onBack?.();
+  return !!layer;
+};
+
+/**
+ * Shows its children above every screen. They are declared where they belong, in the screen's own code, but drawn at the
+ * root: what the screen offers through a React context doesn't reach them.
+ */
+export function Layer({ level, blocks, onBack, gentle, children }: Props) {
+  const id = useId();
+  useLayoutEffect(() => {
+    const layer = { id, level, blocks, onBack, gentle, children };
+    change(
+      open.some((one) => one.id === id)
+        ? open.map((one) => (one.id === id ? layer : one))
+        : [...open, layer].sort((a, b) => order.indexOf(a.level) - order.indexOf(b.level)),
+    );
+  }, [id, level, blocks, onBack, gentle, children]);
+  useLayoutEffect(
+    () => () => {
+      if (lessMotion()) drop(id);
+      else change(open.flatMap((one) => (one.id !== id ? one : one.gentle ? { ...one, leaving: true } : [])));
+    },
+    [id],
+  );
+  return null;
+}
+
+/** Stands once, at the root: the app, and above it the open layers. Only the topmost blocking one can be used. */
+export function Layers({ children }: { children: ReactNode }) {
+  const layers = useSyncExternalStore(
+    subscribe,
+    () => open,
+    () => open,
+  );
+  const awake = topmost(layers);
+  const covered = awake >= 0;
+  useEffect(() => (covered ? onBackKey(topBack) : undefined), [covered]);
+  return (
+    <View style={styles.fill}>
+      <Sheet asleep={covered}>{children}</Sheet>
+      {layers.map((layer, place) => (
+        <Sheet key={layer.id} layer={layer} asleep={place < awake || !!layer.leaving}>
+          {layer.children}
+        </Sheet>
+      ))}
+    </View>
+  );
+}
+
+const Entrance = createContext(new Animated.Value(1));
+
+/** Goes from 0 to 1 while the layer around comes, and back while it goes. */
+export const useEntrance = () => useContext(Entrance);
+
+function Sheet({ layer, asleep, children }: { layer?: Open; asleep: boolean; children: ReactNode }) {
+  const { id, gentle = false, leaving = false, blocks = true } = layer ?? {};
+  const view = useRef<View>(null);
+  const [entrance] = useState(() => new Animated.Value(gentle && !lessMotion() ? 0 : 1));
+  useFocus(view, asleep, !!layer && blocks);
+  useEffect(() => {
+    if (gentle) move(entrance, leaving ? 0 : 1, 220, () => leaving && id && drop(id));
+  }, [entrance, gentle, leaving, id]);
+  return (
+    <Animated.View
+      ref={view}
+      aria-hidden={asleep}
+      style={[layer ? StyleSheet.absoluteFill : styles.fill, gentle && { opacity: entrance }]}
+      pointerEvents={leaving ? 'none' : blocks ? 'auto' : 'box-none'}
+    >
+      <Entrance value={entrance}>{children}</Entrance>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

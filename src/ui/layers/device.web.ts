@@ -1,0 +1,28 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+export const drawsNatively = false;
+
+/** Escape; the browser's Back button belongs to the navigation, which asks `topBack` first. */
+export const onBackKey = (back: () => boolean) => {
+  const listen = (event: KeyboardEvent) => {
+    if (event.key === 'Escape' && back()) event.preventDefault();
+  };
+  document.addEventListener('keydown', listen);
+  return () => document.removeEventListener('keydown', listen);
+};
+
+/** Takes what sleeps out of reach, and remembers where the focus stood so that it returns there. */
+export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) => {
+  const left = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const node = view.current as unknown as HTMLElement;
+    const focused = document.activeElement as HTMLElement | null;
+    const inside = node.contains(focused);
+    if (asleep) left.current = inside ? focused : null;
+    node.inert = asleep;
+    if (asleep || inside) return;
+    const first = left.current ?? (takesFocus ? node.querySelector<HTMLElement>('[tabindex]') : null);
+    first?.focus({ preventScroll: true });
+  }, [view, asleep, takesFocus]);
+};
