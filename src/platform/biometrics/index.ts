@@ -1,0 +1,69 @@
+import {
+  AuthenticationType,
+  authenticateAsync,
+  hasHardwareAsync,
+  isEnrolledAsync,
+  supportedAuthenticationTypesAsync,
+} from 'expo-local-authentication';
+import { Platform } from 'react-native';
+import { BiometricType } from '@/core/settings';
+import { appState } from '../appState';
+
+/** Why a sensor can't be used, or how a check failed. */
+export type BiometricTrouble =
+  | 'cancel' // the patient pressed the cancel button
+  | 'fallback' // he chose another way, or tapped outside
+  | 'systemCancel' // the app left the front
+  | 'notEnrolled'
+  | 'notAvailable' // no sensor, or no permission to use it
+  | 'locked' // after failed attempts, for half a minute
+  | 'lockedOut' // until the phone itself has been unlocked
+  | 'other';
+
+export type Biometrics = {
+  /** The phone's sensor. With a trouble there is none to use, and the kind is None. */
+  query(): Promise<{ kind: BiometricType; trouble: BiometricTrouble | null }>;
+  /** Asks the patient to show finger or face. The sensor is free again when the answer comes. */
+  prompt(question: {
+    title: string;
+    cancel?: string;
+    /** Offers another way beside the sensor, where the phone has a button for it. */
+    fallback?: boolean;
+  }): Promise<'success' | BiometricTrouble>;
+};
+
+const none = (trouble: BiometricTrouble) => ({ kind: BiometricType.None, trouble });
+
+const troubles: Record<string, BiometricTrouble> = {
+  user_cancel: 'cancel',
+  user_fallback: 'fallback',
+  system_cancel: 'systemCancel',
+  app_cancel: 'systemCancel',
+  not_enrolled: 'notEnrolled',
+  passcode_not_set: 'notEnrolled',
+  not_available: 'notAvailable',
+  // Android doesn't tell its two locks apart; the short one comes first.
+  lockout: Platform.OS === 'ios' ? 'lockedOut' : 'locked',
+};
+
+export const biometrics: Biometrics = {
+  query: async () => {
+    if (!(await hasHardwareAsync())) return none('notAvailable');
+    if (!(await isEnrolledAsync())) return none('notEnrolled');
+    if (Platform.OS !== 'ios') return { kind: BiometricType.Biometrics, trouble: null };
+    const face = (await supportedAuthenticationTypesAsync()).includes(AuthenticationType.FACIAL_RECOGNITION);
+    return { kind: face ? BiometricType.FaceID : BiometricType.TouchID, trouble: null };
+  },
+  prompt: async ({ title, cancel, fallback = false }) => {
+    const answer = await authenticateAsync({
+      promptMessage: title,
+      cancelLabel: cancel ?? 'Cancelar',
+      fallbackLabel: fallback ? undefined : '',
+      disableDeviceFallback: true,
+    });
+    if (answer.success) return 'success';
+    // Android calls it the patient's doing when it closes the dialog of an app that leaves the front.
+    if (answer.error === 'user_cancel' && appState.current() !== 'active') return 'systemCancel';
+    return troubles[answer.error] ?? 'other';
+  },
+};

@@ -1,0 +1,15 @@
+import { Keyboard } from 'react-native';
+import type { Reports } from '../reports';
+
+/** Whether the keyboard is up: after it has come or gone. */
+export const keyboard: Reports<boolean> = {
+  subscribe: (report) => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => report(true)),
+      Keyboard.addListener('keyboardDidHide', () => report(false)),
+    ];
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
+  },
+};

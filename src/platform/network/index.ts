@@ -1,0 +1,19 @@
+import { addEventListener, configure } from '@react-native-community/netinfo';
+import type { Reports } from '../reports';
+
+// Asking a foreign server now and then whether it can be reached tells nothing about ours.
+configure({ reachabilityShouldRun: () => false });
+
+/** Whether the phone has a connection: at once, and after each change. */
+export const network: Reports<boolean> = {
+  subscribe: (report) => {
+    let listening = true; // the first state may still arrive after the end
+    const end = addEventListener(({ isConnected }) => {
+      if (listening && isConnected !== null) report(isConnected);
+    });
+    return () => {
+      listening = false;
+      end();
+    };
+  },
+};
