@@ -9,7 +9,9 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, type View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { H, W } from '@/ui/theme/window';
 import { onBackKey, useFocus } from './device';
 import { lessMotion, move } from './motion';
 
@@ -74,6 +76,12 @@ export function Layer({ level, blocks, onBack, gentle, children }: Props) {
   return null;
 }
 
+// A browser measures its edges only after the first drawing.
+const edges = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: W, height: H },
+  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+};
+
 /** Stands once, at the root: the app, and above it the open layers. Only the topmost blocking one can be used. */
 export function Layers({ children }: { children: ReactNode }) {
   const layers = useSyncExternalStore(
@@ -85,14 +93,14 @@ export function Layers({ children }: { children: ReactNode }) {
   const covered = awake >= 0;
   useEffect(() => (covered ? onBackKey(topBack) : undefined), [covered]);
   return (
-    <View style={styles.fill}>
+    <SafeAreaProvider initialMetrics={edges}>
       <Sheet asleep={covered}>{children}</Sheet>
       {layers.map((layer, place) => (
         <Sheet key={layer.id} layer={layer} asleep={place < awake || !!layer.leaving}>
           {layer.children}
         </Sheet>
       ))}
-    </View>
+    </SafeAreaProvider>
   );
 }
 
