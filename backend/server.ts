@@ -1,0 +1,97 @@
+import type { AddressInfo } from 'node:net';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { serve } from '@hono/node-server';
+import { type Context, Hono } from 'hono';
+import { cors } from 'hono/cors';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import { account } from './account';
+import { answered, envelope, type Table } from './api';
+import { type Env, steering } from './control';
+import { builtApp } from './files';
+import { newWorld } from './world';
+
+const digital: Table = { ...account };
+
+type Settings = {
+  /** 0 takes any free port. */
+  port?: number;
+  /** Folder of the built browser app; without one only the servers' addresses are there. */
+  app?: string;
+  host?: string;
+  /** Where the hot-reloading app is served, which asks from another address than ours. */
+  devApp?: string;
+  /** How long an answer of the network takes. */
+  delayMs?: number;
+};
+
+const read = async ({ req }: Context) => {
+  if (req.header('Content-Type')?.startsWith('multipart/')) return req.parseBody({ all: true });
+  const text = await req.text();
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** Plays the network's servers beside the app. Each call is a world of its own. */
+export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs = 5 }: Settings = {}) => {
+  let world = newWorld();
+  const files = app ? await builtApp(app) : null;
+  const { steer, routes } = steering(() => {
+    world = newWorld();
+  });
+
+  const server = new Hono<Env>();
+  server.route('/_control', routes);
+  if (devApp) server.use(cors({ origin: devApp }));
+  server.use(async (context, next) => {
+    context.set('body', await read(context));
+    return next();
+  });
+  server.use(steer);
+
+  for (const [address, give] of Object.entries(digital)) {
+    const [method, path] = address.split(' ') as [string, string];
+    server.on(method, `/digitales/v1/${path}`, async (context) => {
+      await sleep(delayMs);
+      const answer = answered(() =>
+        give(world, {
+          query: context.req.query(),
+          path: context.req.param(),
+          body: Object(context.var.body),
+          authorization: context.req.header('Authorization'),
+        }),
+      );
+      return context.json(answer, answer.code as ContentfulStatusCode);
+    });
+  }
+  server.get('*', (context, next) => (files?.has(context.req.path) ? files.serve(context) : next()));
+  server.notFound((context) => {
+    const asked = `${context.req.method} ${context.req.path}`;
+    console.warn(`Nobody serves ${asked}. If the app needs it, give it a line in a table of backend/.`);
+    return context.json(envelope(404, `El servidor no conoce la dirección ${asked}.`), 404);
+  });
+
+  const listener = serve({ fetch: server.fetch, port, hostname: host });
+  await new Promise((resolve, reject) => {
+    listener.once('listening', resolve);
+    listener.once('error', (trouble: NodeJS.ErrnoException) =>
+      reject(
+        trouble.code === 'EADDRINUSE'
+          ? new Error(`Port ${port} is taken. Choose another one: PORT=${port + 1}`)
+          : trouble,
+      ),
+    );
+  });
+  const taken = (listener.address() as AddressInfo).port;
+  return {
+    port: taken,
+    address: `http://${host}:${taken}`,
+    close: () =>
+      new Promise<void>((resolve) => {
+        listener.close(() => resolve());
+        if ('closeAllConnections' in listener) listener.closeAllConnections();
+      }),
+  };
+};
