@@ -1,0 +1,55 @@
+export type MedicalRecipeParams = { codigoReceta: string | number; secuenciaReceta: string | number };
+export type Medicine = {
+  denominacion: string | null;
+  concentracion: string | null;
+  formaFarmaceutica: string | null;
+  cantidad: number | null;
+  indicaciones: string | null;
+};
+
+/** Lines that the patient has had done or bought elsewhere: orders of a service, or prescriptions. */
+export type DetailTreatmentPerformed = {
+  codigoTratamiento: number;
+  lineaDetalleTratamiento: number;
+  origenTransaccion: string | null;
+  ordenes?: {
+    codigoEmpresa: number;
+    numeroOrden: number | null;
+    lineaDetalle: number | null;
+    fechaRealizado: string;
+  }[];
+  recetas?: { secuenciaReceta: number | null; esCompraExterna: boolean; fechaRealizado: string }[];
+  usuario: number;
+  fechaRealizado: string;
+};
+
+export type PostParamsDeliveryPharmacy = {
+  tipoIdentificacionPaciente: number;
+  identificacionPaciente: string;
+  nombrePaciente: string;
+  direccion: string;
+  mail: string;
+  telefono: string;
+  origenInvocacion: string;
+};
+export type PostParamsDeliveryLaboratory = {
+  tipoIdentificacionPaciente: number;
+  identificacionPaciente: string;
+  nombrePaciente: string;
+  direccion: string;
+  mail: string | null;
+  telefono: string;
+  origenInvocacion: string | null;
+  referencia: string | null;
+  codigoCiudad: number | null;
+  latitud: number;
+  longitud: number;
+  esDomicilio: boolean | null;
+};
+export type DeliveryCity = { secuencialCiudad: number | null; nombreCiudad: string | null };
+export type DeliveryPreviousPreparation = {
+  secuencialPreparacion: number | null;
+  nombrePreparacion: string | null;
+  examenes: string | null;
+  preparacionPrevia: string[] | null;
+};
