@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import {
   type ColorValue,
   Pressable,
@@ -25,8 +26,8 @@ export const HalboTextType = {
 export type HalboTextType = (typeof HalboTextType)[keyof typeof HalboTextType];
 
 const body = { fontSize: letters(0.038), color: Colors.HalboAzul };
-const button = { fontFamily: Fonts.MEDIUM, fontSize: 14, lineHeight: 18, textAlign: 'center' } as const;
-const assistant = { ...button, fontSize: letters(0.044), lineHeight: letters(0.058) } as const;
+const button = { fontFamily: Fonts.MEDIUM, fontSize: 14, textAlign: 'center' } as const;
+const assistant = { ...button, fontSize: letters(0.044) } as const;
 
 export const TextTypeStyles = StyleSheet.create({
   book: { ...body, fontFamily: Fonts.BOOK },
@@ -41,7 +42,7 @@ export const TextTypeStyles = StyleSheet.create({
 export type TextPart = { text: string; textType?: HalboTextType; color?: ColorValue; style?: StyleProp<TextStyle> };
 
 type Props = Omit<TextProps, 'style' | 'numberOfLines' | 'onPress' | 'children'> & {
-  text?: string | null;
+  text?: ReactNode;
   textParts?: TextPart[];
   textType?: HalboTextType;
   numberLines?: number;
@@ -65,6 +66,8 @@ export function HalboText({
   role,
   ...rest
 }: Props) {
+  const { fontSize = TextTypeStyles[textType].fontSize, lineHeight = 0 } = StyleSheet.flatten(textStyle) ?? {};
+  const lowest = 1.2 * fontSize;
   const content = (
     <Text
       role={onPress ? undefined : role}
