@@ -1,0 +1,108 @@
+import type { Dispatch, Middleware, MiddlewareAPI, Reducer } from 'redux';
+import { log } from '@/core/log';
+import type { TextStore } from '@/platform/storage';
+import { initialSettingsState, initialSignInState } from './account/reducer';
+import { type Action, logoutType } from './kit';
+import type { RootState } from './root';
+
+type Kept = Pick<RootState, 'signIn' | 'settings'>;
+
+const key = 'root';
+const restored = 'rivuzur/RESTORED';
+
+/** What may only lie in secure storage. */
+const secrets = ['identificacion', 'password', 'credentials', 'clave'] as const;
+
+const split = ({ signIn, settings }: Kept) => {
+  const plain: Partial<Kept['signIn']> = { ...signIn };
+  for (const field of secrets) delete plain[field];
+  const { identificacion, password, credentials, clave, idUsuario } = signIn;
+  return { plain: { signIn: plain, settings }, secret: { identificacion, password, credentials, clave, idUsuario } };
+};
+
+/** A record of an older version may lack fields, or have some that are gone. */
+const over = <S extends object>(initial: S, saved: object = {}): S => ({
+  ...initial,
+  ...Object.fromEntries(Object.entries(saved).filter(([field]) => field in initial)),
+});
+
+/** Without his own secrets a user has to sign in again: the phone has lost them, or was stopped between two writes. */
+const joined = (plain: Partial<Kept>, secret: Partial<Kept['signIn']>): Kept => ({
+  settings: { ...over(initialSettingsState, plain.settings), error: null },
+  signIn:
+    plain.signIn?.idUsuario === secret.idUsuario
+      ? { ...over(initialSignInState, { ...plain.signIn, ...secret }), status: 'idle', error: null, loading: false }
+      : initialSignInState,
+});
+
+export const restorable =
+  (reducer: Reducer<RootState, Action>): Reducer<RootState, Action> =>
+  (state, action) =>
+    state && action.type === restored ? { ...state, ...action.payload } : reducer(state, action);
+
+/** Keeps the user and his settings between runs. Storage that fails costs him a new sign-in, never the app. */
+export const persistence = ({ storage, secure }: { storage: TextStore; secure: TextStore }) => {
+  let store: MiddlewareAPI<Dispatch, RootState>;
+  let asleep = true; // until what was kept is back, and from a purge to the logout
+  let work: Promise<unknown> = Promise.resolve();
+  const written = new Map<TextStore, string>();
+
+  const put = async (to: TextStore, record: object) => {
+    const text = JSON.stringify(record);
+    if (written.get(to) === text) return;
+    written.delete(to);
+    await to.set(key, text);
+    written.set(to, text);
+  };
+  const save = () => {
+    const saving = async () => {
+      if (asleep) return;
+      const { plain, secret } = split(store.getState());
+      await put(secure, secret);
+      await put(storage, plain);
+    };
+    work = work.then(saving).catch(() => log('The user could not be kept'));
+  };
+
+  const read = async (from: TextStore) => {
+    try {
+      return Object(JSON.parse((await from.get(key)) ?? '{}'));
+    } catch {
+      return {};
+    }
+  };
+
+  const middleware: Middleware<unknown, RootState> = (api) => {
+    store = api;
+    return (next) => (action) => {
+      const before = api.getState();
+      const passed = next(action);
+      const { signIn, settings } = api.getState();
+      if ((action as Action).type === logoutType) asleep = false;
+      if (signIn !== before.signIn || settings !== before.settings) save();
+      return passed;
+    };
+  };
+
+  return {
+    middleware,
+    restore: async () => {
+      const [plain, secret] = await Promise.all([read(storage), read(secure)]);
+      store.dispatch({ type: restored, payload: joined(plain, secret) });
+      asleep = false;
+    },
+    /** Forgets what is kept, and keeps nothing more until the logout that must follow. */
+    purge: async () => {
+      asleep = true;
+      await work;
+      written.clear();
+      try {
+        await Promise.all([secure.remove(key), storage.remove(key)]);
+      } catch (trouble) {
+        asleep = false;
+        save();
+        throw trouble;
+      }
+    },
+  };
+};
