@@ -1,5 +1,13 @@
 import { combineReducers } from 'redux';
 import type { RegisterUseCase, SignInUseCase } from '@/account/data/useCases';
+import type { MyAppointmentsUseCase } from '@/appointments/data/useCases';
+import type { IntelligentSchedulingUseCase, KYUUseCase } from '@/assistant/data/useCases';
+import type { FavoritesDoctorsUseCase, SearchDoctorsUseCase, SpecialtiesDoctorsUseCase } from '@/doctors/data/useCases';
+import type { HealthSynchronizationUseCase } from '@/health/data/useCases';
+import type { ConfigurationsUseCase, LocationsUseCase } from '@/home/data/useCases';
+import type { DeliveryUseCase, MedicalRecipeUseCase, UpdateMedicalRecipeUseCase } from '@/prescriptions/data/useCases';
+import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/results/data/useCases';
+import type { AppointmentsTypeUseCase, MyTreatmentsUseCase, PhysicalTherapyUseCase } from '@/treatments/data/useCases';
 import { effects as account } from './account/effects';
 import {
   ForgotPasswordReducer,
@@ -33,5 +41,22 @@ export const effects: Effect[] = [...account];
 /** What effects can call: the use case of each feature, under the name by which effects know it. */
 export type Services = {
   signInService: SignInUseCase;
+  resultExamsService: ResultExamsUseCase;
   registerService: RegisterUseCase;
+  favoritesDoctorsInService: FavoritesDoctorsUseCase;
+  searchDoctorsInService: SearchDoctorsUseCase;
+  specialtiesDoctorsInService: SpecialtiesDoctorsUseCase;
+  myTreatmentsInService: MyTreatmentsUseCase;
+  medicalRecordService: MedicalRecordUseCase;
+  configurationsService: ConfigurationsUseCase;
+  physicalTherapyService: PhysicalTherapyUseCase;
+  medicalRecipeService: MedicalRecipeUseCase;
+  deliveryService: DeliveryUseCase;
+  myAppointmentsService: MyAppointmentsUseCase;
+  UpdatemedicalRecipeService: UpdateMedicalRecipeUseCase;
+  appointementLaboratoryService: AppointmentsTypeUseCase;
+  KYUInService: KYUUseCase;
+  LocationsService: LocationsUseCase;
+  healthSynchronizationInService: HealthSynchronizationUseCase;
+  intelligentSchedulingInService: IntelligentSchedulingUseCase;
 };
