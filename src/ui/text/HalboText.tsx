@@ -74,7 +74,13 @@ export function HalboText({
       {...rest}
       allowFontScaling={allowFontScaling}
       numberOfLines={numberLines || undefined}
-      style={[TextTypeStyles[textType], !!color && { color }, textStyle]}
+      style={[
+        TextTypeStyles[textType],
+        !!color && { color },
+        textStyle,
+        // Lower lines would cut the accents of capitals.
+        lineHeight > 0 && lineHeight < lowest && { lineHeight: lowest },
+      ]}
     >
       {textParts?.map((part, place) => (
         <Text
