@@ -1,0 +1,110 @@
+import { type ReactNode, useId } from 'react';
+import {
+  Animated,
+  Pressable,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Layer, useEntrance } from '@/ui/layers/Layer';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { sharedStyles } from '@/ui/theme/styles';
+import { H } from '@/ui/theme/window';
+
+/** The backdrop of the dialogs that ask for more attention. */
+export const dark: ViewStyle = { paddingHorizontal: '5%', backgroundColor: 'rgba(0, 0, 0, 0.5)' };
+
+/** For a `HalboButton` as wide as the card. */
+export const wide = { style: { alignSelf: 'stretch', marginTop: 20 }, innerStyle: { width: '100%' } } as const;
+
+type CardProps = {
+  icon?: ReactNode;
+  /** The heading, drawn unless empty. */
+  title?: string | null;
+  titleStyle?: StyleProp<TextStyle>;
+  /** What a screen reader calls the dialog when it has no heading. */
+  label?: string;
+  /** "alertdialog" reads its text out at once; "dialog" is for lists to choose from. */
+  role?: 'alertdialog' | 'dialog';
+  enters?: 'slide' | 'fade';
+  /** A tap beside the card. */
+  onBackdrop?: () => void;
+  backdropStyle?: StyleProp<ViewStyle>;
+  cardStyle?: StyleProp<ViewStyle>;
+  /** Stay in sight below the text, which scrolls when it is longer than the window. */
+  buttons?: ReactNode;
+  children?: ReactNode;
+};
+type Props = CardProps & {
+  isVisible?: boolean;
+  level?: 'dialog' | 'offline' | 'lockNotice';
+  /** The back key and Escape. A dialog never hides itself: whoever shows it does, in what it hands over here. */
+  onBack?: () => void;
+};
+
+/** The one dialog under all dialogs. */
+export function Dialog({ isVisible, level = 'dialog', onBack, ...card }: Props) {
+  if (!isVisible) return null;
+  return (
+    <Layer level={level} onBack={onBack} gentle>
+      <Card {...card} />
+    </Layer>
+  );
+}
+
+function Card({
+  icon,
+  title,
+  titleStyle,
+  label,
+  role = 'alertdialog',
+  enters = 'slide',
+  onBackdrop,
+  backdropStyle,
+  cardStyle,
+  buttons,
+  children,
+}: CardProps) {
+  const text = useId();
+  const { top, bottom } = useSafeAreaInsets();
+  const entrance = useEntrance();
+  const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [enters === 'slide' ? H / 3 : 0, 0] });
+  return (
+    <View style={[sharedStyles.modalOpacity, { paddingTop: top + 10, paddingBottom: bottom + 10 }, backdropStyle]}>
+      <Pressable focusable={false} aria-hidden onPress={onBackdrop} style={StyleSheet.absoluteFill} />
+      <Animated.View
+        role={role}
+        aria-modal
+        aria-label={title || label}
+        aria-describedby={role === 'alertdialog' ? text : undefined}
+        tabIndex={-1}
+        style={[sharedStyles.modalContainer, styles.card, cardStyle, { transform: [{ translateY }] }]}
+      >
+        <ScrollView id={text} style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+          {icon}
+          {!!title && (
+            <HalboText
+              role="heading"
+              text={title}
+              textType={HalboTextType.MEDIUM}
+              textStyle={[styles.title, titleStyle]}
+            />
+          )}
+          {children}
+        </ScrollView>
+        {buttons}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexShrink: 1, outlineWidth: 0 },
+  scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  content: { alignItems: 'center' },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,114 @@
+import {
+  type ColorValue,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { W } from '@/ui/theme/window';
+import { Indicator, Veil } from './Veil';
+
+type Props = {
+  isVisible?: boolean;
+  size?: 'small' | 'large' | number;
+  color?: ColorValue;
+  loaderData?: boolean;
+  style?: StyleProp<ViewStyle>;
+  backgroundColor?: ColorValue;
+
+  noFounData?: boolean;
+  isFamily?: boolean;
+  isMedicament?: boolean;
+  noMedicsToday?: boolean;
+  isDiscount?: boolean;
+  favoriteDoctor?: boolean;
+  search?: boolean;
+  noFound?: boolean;
+  noCites?: boolean;
+  historyCites?: boolean;
+  ordenExterna?: boolean;
+  title?: string;
+  subTitle?: string;
+  styleTitle?: StyleProp<TextStyle>;
+  styleSubtitle?: StyleProp<TextStyle>;
+  styleLogo?: StyleProp<ViewStyle>;
+};
+
+const tint = 'rgba(255, 255, 255, 0.5)';
+
+/** The picture for what is missing; none while something may still come. */
+const pictureFor = (props: Props): DrawingName | undefined => {
+  if (props.noFounData) return props.isFamily ? 'Family' : props.isMedicament ? 'Medicament' : 'Nofound';
+  if (props.noMedicsToday) return props.isDiscount ? 'NoDiscount' : 'Medico';
+  if (props.favoriteDoctor) return props.search ? 'EmpyDoctorAdd' : props.noFound ? 'EmpyDoctorsSearch' : 'EmpyDoctors';
+  if (props.noCites) return props.historyCites ? 'Citas' : 'EmpyHistoryCites';
+  if (props.ordenExterna) return 'EmyOrdenExterna';
+};
+
+/** Stands in for what is still loading (over the screen, or with `loaderData` in its place) or for what doesn't exist. */
+export function Loader(props: Props) {
+  const { isVisible, size, color, loaderData, style, backgroundColor } = props;
+  const picture = pictureFor(props);
+  if (picture) return <Empty {...props} picture={picture} />;
+  if (loaderData) {
+    return (
+      <View style={[style ?? styles.inline, !!backgroundColor && { backgroundColor }]}>
+        <Indicator size={size} color={color} />
+      </View>
+    );
+  }
+  return isVisible ? <Veil tint={tint} size={size} color={color} gentle /> : null;
+}
+
+function Empty({
+  picture,
+  title,
+  subTitle,
+  styleTitle,
+  styleSubtitle,
+  styleLogo,
+  ...props
+}: Props & { picture: DrawingName }) {
+  // A day without doctors says so first; its picture takes the room that is left.
+  const below = !props.noFounData && props.noMedicsToday;
+  const height = below ? undefined : picture === 'Nofound' || picture === 'Medicament' ? 150 : 300;
+  const words = (
+    <View style={styles.words}>
+      {!!title && <HalboText text={title} textType={HalboTextType.MEDIUM} textStyle={[styles.text, styleTitle]} />}
+      {!!subTitle && (
+        <HalboText text={subTitle} textType={HalboTextType.MEDIUM} textStyle={[styles.text, styleSubtitle]} />
+      )}
+    </View>
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.empty}>
+      {below && words}
+      <View
+        style={[styles.picture, { height }, below && styles.rest, props.isDiscount && below && styles.aside, styleLogo]}
+      >
+        <Drawing
+          name={picture}
+          width="100%"
+          height="100%"
+          color={picture === 'EmyOrdenExterna' ? undefined : Colors.HalboPlomoTexto}
+        />
+      </View>
+      {!below && words}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  inline: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: tint },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  words: { alignItems: 'center', marginTop: 16 },
+  text: { textAlign: 'center' },
+  picture: { width: '100%', marginBottom: 30 },
+  rest: { flexGrow: 1, minHeight: 150 },
+  aside: { left: 0.04 * W },
+});

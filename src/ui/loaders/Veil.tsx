@@ -1,0 +1,23 @@
+import { ActivityIndicator, type ColorValue, StyleSheet, View } from 'react-native';
+import { Layer } from '@/ui/layers/Layer';
+import { Colors } from '@/ui/theme/colors';
+
+type Props = { color?: ColorValue; size?: 'small' | 'large' | number };
+
+export const Indicator = ({ color = Colors.HalboCeleste, size }: Props) => (
+  <ActivityIndicator color={color} size={size} aria-label="Cargando" />
+);
+
+/** Takes the whole screen while something runs that must not be disturbed. The back key leaves it in place. */
+export const Veil = ({ tint, gentle, ...indicator }: Props & { tint: ColorValue; gentle?: boolean }) => (
+  <Layer level="spinner" gentle={gentle}>
+    {/* Focusable, so that a screen reader is brought here and says what is going on. */}
+    <View tabIndex={-1} aria-label="Cargando" role="status" style={[styles.veil, { backgroundColor: tint }]}>
+      <Indicator {...indicator} />
+    </View>
+  </Layer>
+);
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', outlineWidth: 0 },
+});
