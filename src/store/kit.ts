@@ -63,7 +63,8 @@ type Request<S, T, K extends keyof T & string> = {
   data?: `${K}Success` extends keyof T ? Takes<S, Payload<T[`${K}Success`]>> : never;
   keep?: Takes<S, Payload<T[K]>>;
   error?: Fits<S, string | null>;
-  busy?: Fits<S, boolean>;
+  /** Null for a request that no spinner waits for. */
+  busy?: Fits<S, boolean> | null;
   /** What the request sets, in place of `status` "pending", the busy flag and no error. */
   start?: Partial<S>;
   /** What each step sets beside the usual. */
