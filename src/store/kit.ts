@@ -36,6 +36,14 @@ export const creator =
   <P>(type: Type<P>) =>
   (payload: P) =>
     act(type, payload);
+/** A creator whose parameters are the fields of its payload, in this order. */
+export const named =
+  <P extends object, const K extends readonly (keyof P)[]>(
+    type: Type<P>,
+    ...fields: [keyof P] extends [K[number]] ? K : never
+  ) =>
+  (...values: { [I in keyof K]: P[K[I]] }) =>
+    act(type, Object.fromEntries(fields.map((field, i) => [field, values[i]])) as P);
 export const failure =
   (type: Type<Failure>) =>
   (error: string | null): Action<Failure> =>
