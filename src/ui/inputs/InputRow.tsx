@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { rounded } from '@/ui/theme/styles';
+
+type Props = {
+  label?: string;
+  labelType?: HalboTextType;
+  labelStyle?: StyleProp<TextStyle>;
+  /** A small remark at the other end of the label's line. */
+  note?: string;
+  focused?: boolean;
+  style?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+/** The grey row under all inputs and pickers, with its label above. It turns white under the keyboard. */
+export function InputRow({
+  label,
+  labelType = HalboTextType.MEDIUM,
+  labelStyle,
+  note,
+  focused = false,
+  style = styles.field,
+  rowStyle,
+  children,
+}: Props) {
+  return (
+    <View style={style}>
+      {!!(label || note) && (
+        // The field itself says its label to a screen reader.
+        <View aria-hidden style={styles.labels}>
+          <HalboText text={label} textType={labelType} textStyle={[styles.label, labelStyle]} />
+          {!!note && <HalboText text={note} textType={HalboTextType.BOOK} textStyle={styles.note} />}
+        </View>
+      )}
+      <View style={[styles.row, rowStyle, focused && styles.focused]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 10 },
+  labels: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    columnGap: 8,
+  },
+  label: { fontSize: 14, color: Colors.HalboAzul },
+  note: { fontSize: 12, color: Colors.HalboPlomoTexto },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginVertical: 6,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: Colors.InputBorderColor,
+    borderRadius: rounded,
+    backgroundColor: Colors.InputBackground,
+  },
+  focused: { borderColor: Colors.HalboCeleste, backgroundColor: Colors.HalboBlanco },
+});

@@ -1,0 +1,77 @@
+import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+import { Fonts } from '@/ui/theme/fonts';
+import { InputRow } from './InputRow';
+
+export type FieldProps = Omit<TextInputProps, 'style'> & { ref?: Ref<TextInput> };
+type Props = FieldProps &
+  Pick<ComponentProps<typeof InputRow>, 'label' | 'note' | 'rowStyle'> & {
+    /** Stand in the row on either side of the text. */
+    before?: ReactNode;
+    after?: ReactNode;
+    containerStyle?: StyleProp<ViewStyle>;
+    style?: StyleProp<TextStyle>;
+  };
+
+/** The one text field under all inputs. */
+export function TextField({
+  label,
+  note,
+  rowStyle,
+  before,
+  after,
+  containerStyle,
+  style,
+  onFocus,
+  onBlur,
+  ...field
+}: Props) {
+  const [focused, setFocused] = useState(false);
+  return (
+    <InputRow label={label} note={note} focused={focused} style={containerStyle} rowStyle={rowStyle}>
+      {before}
+      <TextInput
+        aria-label={label || field.placeholder}
+        aria-required={label?.includes('*') || undefined}
+        placeholderTextColor={Colors.HalboPlomoLabel}
+        underlineColorAndroid="transparent"
+        allowFontScaling={false}
+        {...field}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[styles.text, field.multiline && styles.lines, style]}
+      />
+      {after}
+    </InputRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 50,
+    padding: 10,
+    // Smaller letters make phone browsers zoom in on the field.
+    fontSize: 16,
+    fontFamily: Fonts.BOOK,
+    color: Colors.HalboAzul,
+    textAlignVertical: 'center',
+    outlineWidth: 0,
+  },
+  lines: { minHeight: 130, textAlignVertical: 'top' },
+});

@@ -1,0 +1,72 @@
+import type { ReactElement, Ref } from 'react';
+import {
+  Controller,
+  type DefaultValues,
+  type FieldPathValue,
+  type FieldValues,
+  type Path,
+  type RegisterOptions,
+  type UseFormReturn,
+  useForm,
+} from 'react-hook-form';
+
+type Form<V extends FieldValues> = UseFormReturn<V> & { submit: () => void; next: (name: Path<V>) => void };
+
+/**
+ * A form that is judged when it is sent. `onMissing` gets the messages of all failing fields, in the order in which
+ * `defaultValues` names them. While drawing, read a field with `useWatch`: the compiler would keep what `watch` gives.
+ */
+export function useHalboForm<V extends FieldValues>(
+  defaultValues: V,
+  onSubmit: (values: V) => void,
+  onMissing: (messages: string[]) => void,
+): Form<V> {
+  const names = Object.keys(defaultValues) as Path<V>[];
+  const form = useForm<V>({
+    defaultValues: defaultValues as DefaultValues<V>,
+    reValidateMode: 'onSubmit',
+    shouldFocusError: false,
+  });
+  const submit = form.handleSubmit(onSubmit, (errors) =>
+    onMissing(names.flatMap((name) => (errors[name]?.message as string | undefined) ?? [])),
+  );
+  const next = (name: Path<V>) => {
+    const following = names[names.indexOf(name) + 1];
+    if (following) form.setFocus(following);
+    else submit();
+  };
+  return { ...form, submit, next };
+}
+
+type FieldProps<V extends FieldValues, N extends Path<V>> = {
+  form: Form<V>;
+  name: N;
+  /** "required" is the message for an empty field. */
+  rules?: Omit<RegisterOptions<V, N>, 'valueAsNumber' | 'valueAsDate' | 'setValueAs' | 'disabled'>;
+  children: (field: {
+    // biome-ignore lint/suspicious/noExplicitAny: inputs and pickers hand over references of their own kinds
+    ref: Ref<any>;
+    value: FieldPathValue<V, N>;
+    onChangeText: (value: FieldPathValue<V, N>) => void;
+    onSubmitEditing: () => void;
+  }) => ReactElement;
+};
+
+/** Binds an input or a picker to its form. Enter goes on to the next field, and sends the form from the last. */
+export function FormField<V extends FieldValues, N extends Path<V>>({ form, name, rules, children }: FieldProps<V, N>) {
+  return (
+    <Controller
+      control={form.control}
+      name={name}
+      rules={rules}
+      render={({ field }) =>
+        children({
+          ref: field.ref,
+          value: field.value,
+          onChangeText: field.onChange,
+          onSubmitEditing: () => form.next(name),
+        })
+      }
+    />
+  );
+}
