@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { H, letters, W } from '@/ui/theme/window';
+
+type Props = {
+  title?: string;
+  subtitle?: string;
+  noHasTitle?: boolean;
+  style?: StyleProp<ViewStyle>;
+  containerTitle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** The frame of a page, clear of notches and system bars. */
+export function CustomBackgroundHalbo({ title, subtitle, noHasTitle, style, containerTitle, children }: Props) {
+  const line = (text: string | undefined, fontSize: number, role?: 'heading') =>
+    !!text && <HalboText role={role} text={text} textType={HalboTextType.BOOK} textStyle={{ fontSize }} />;
+  return (
+    <SafeAreaView style={[styles.frame, style]}>
+      {!noHasTitle && !!(title || subtitle) && (
+        <View style={[styles.band, containerTitle]}>
+          {line(title, letters(0.065), 'heading')}
+          {line(subtitle, letters(0.04))}
+        </View>
+      )}
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'relative', flex: 1, backgroundColor: Colors.HalboBackground },
+  band: { paddingTop: 0.007 * H, paddingHorizontal: 0.04 * W, backgroundColor: Colors.HalboBlanco },
+});
