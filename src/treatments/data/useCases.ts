@@ -16,20 +16,20 @@ type Code = string | number | null;
 type ServicePage = TreatmentsPage<MyTreatmentDetailsByService>;
 
 export interface MyTreatmentsUseCase {
-  invokeMyTreatments(idPaciente: number): Promise<Answer<TreatmentsPage<MyTreatment>>>;
+  invokeMyTreatments(idPaciente: number): Promise<Answer<TreatmentsPage<MyTreatment> | null>>;
   invokeMyTreatmentsPending(
     idPaciente: number,
     idPacienteFiltrar: number,
     fechaInicio: string,
     fechaFin: string,
-  ): Promise<Answer<TreatmentsPage<MyTreatment>>>;
+  ): Promise<Answer<TreatmentsPage<MyTreatment> | null>>;
   invokeMyTreatmentsDone(
     idPaciente: number,
     idPacienteFiltrar: number,
     fechaInicio: string,
     fechaFin: string,
-  ): Promise<Answer<TreatmentsPage<MyTreatment>>>;
-  invokeMyTreatmentsPendingForHome(idPaciente: number): Promise<Answer<ServicePage>>;
+  ): Promise<Answer<TreatmentsPage<MyTreatment> | null>>;
+  invokeMyTreatmentsPendingForHome(idPaciente: number): Promise<Answer<ServicePage | null>>;
   invokeMyTreatmentDetailsById(
     codigoTratamiento: number,
     codigoRastreo: string,
