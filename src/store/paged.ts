@@ -17,6 +17,7 @@ import {
   failure,
   is,
   merge,
+  named,
   reducer,
   reset,
   type Type,
@@ -24,7 +25,7 @@ import {
 } from './kit';
 import type { RootState } from './root';
 import type { ActionStatus } from './shapes';
-import { noticed, type UpdateNotice, updateNotice, upToDate } from './updateNotice';
+import { noticed, type UpdateNotice, upToDate } from './updateNotice';
 
 // Imaging, laboratory, therapies and prescriptions: four lists of orders that differ in little more than their names.
 // Each has its own types, slice and effects; creators and selectors bear the same names in all four.
@@ -154,23 +155,22 @@ export const pagedList = <E extends string>(
   select: (state: RootState) => PagedState<E>,
 ) => ({
   initiate: () => act(start, {}),
-  updateSelectedTab: (selectedTab: Tab) => act(actions.UpdateSelectedTab, { selectedTab }),
+  updateSelectedTab: named(actions.UpdateSelectedTab, 'selectedTab'),
   getPendingTreatmentsByServices: creator(actions.GetPendingTreatmentsByServices),
   getPendingTreatmentsByServicesSuccess: creator(actions.GetPendingTreatmentsByServicesSuccess),
   getCompletedTreatmentsByServices: creator(actions.GetCompletedTreatmentsByServices),
   getCompletedTreatmentsByServicesSuccess: creator(actions.GetCompletedTreatmentsByServicesSuccess),
   getTreatmentsByServicesFailure: failure(actions.GetTreatmentsByServicesError),
   putDetailTreatmentPerformed: creator(actions.PutDetailTreatmentPerformed),
-  putDetailTreatmentPerformedSuccess: (message: string) => act(actions.PutDetailTreatmentPerformedSuccess, { message }),
+  putDetailTreatmentPerformedSuccess: named(actions.PutDetailTreatmentPerformedSuccess, 'message'),
   putDetailTreatmentPerformedFailure: failure(actions.PutDetailTreatmentPerformedError),
   getDetailExam: creator(actions.GetDetailExam),
   getDetailExamSuccess: creator(actions.GetDetailExamSuccess),
   getDetailExamFailure: failure(actions.GetDetailExamError),
   updateSelectedDetailTreatment: creator(actions.UpdateSelectedDetailTreatment),
-  updateIdPacienteFiltrar: (idPacienteFiltrar: number | null) =>
-    act(actions.UpdateIdPacienteFiltrar, { idPacienteFiltrar }),
+  updateIdPacienteFiltrar: named(actions.UpdateIdPacienteFiltrar, 'idPacienteFiltrar'),
   resetErrorMessage: () => act(actions.ResetErrorMessage, {}),
-  updateShowModalUpdateApp: updateNotice(actions.UpdateShowModalUpdateApp),
+  updateShowModalUpdateApp: named(actions.UpdateShowModalUpdateApp, 'showModal', 'isVersionUpdate'),
 
   select,
   selectError: (state: RootState): string | null => select(state)[error],

@@ -1,13 +1,8 @@
-import { act, type Type } from './kit';
-
 // The servers can answer a list with the wish for a newer app. Its slice then tells the screen by these two fields.
 export const upToDate = { showModalUpdateApp: false, isVersionUpdate: false };
 
 /** With `isVersionUpdate` the notice leads to the store, without it also out of the session. */
 export type UpdateNotice = { showModal: boolean; isVersionUpdate: boolean };
-
-export const updateNotice = (type: Type<UpdateNotice>) => (showModal: boolean, isVersionUpdate: boolean) =>
-  act(type, { showModal, isVersionUpdate });
 
 export const noticed = (_: object, { showModal, isVersionUpdate }: UpdateNotice) => ({
   showModalUpdateApp: showModal,

@@ -14,7 +14,7 @@ import type {
   TreatmentsPage,
 } from '@/treatments/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
-import { type UpdateNotice, updateNotice } from '../updateNotice';
+import type { UpdateNotice } from '../updateNotice';
 
 /** `idFilter` is the patient whose treatments are asked for, `IdUsuario` the user who asks. Days are written DD/MM/YYYY. */
 type ListParams = { IdUsuario: number; idFilter: number; startDate: string; endDate: string };
@@ -117,5 +117,5 @@ export const PutMyTreatmentServiceValuation = named(T.PutMyTreatmentServiceValua
 export const PutMyTreatmentServiceValuationSuccess = creator(T.PutMyTreatmentServiceValuationSuccess);
 export const PutMyTreatmentServiceValuationError = failure(T.PutMyTreatmentServiceValuationError);
 export const MyTreatmentDetailsByIdFromNotifications = creator(T.MyTreatmentDetailsByIdFromNotifications);
-export const updateShowModalUpdateApp = updateNotice(T.UpdateShowModalUpdateApp);
+export const updateShowModalUpdateApp = named(T.UpdateShowModalUpdateApp, 'showModal', 'isVersionUpdate');
 export const SetTreatmentNull = creator(T.MyTreatmentSetNull);

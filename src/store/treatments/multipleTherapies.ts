@@ -5,9 +5,9 @@ import type {
   TreatmentsByServicesParams,
   TreatmentsPage,
 } from '@/treatments/data/records';
-import { act, creator, data, effect, type Failure, failure, is, reducer, types } from '../kit';
+import { act, creator, data, effect, type Failure, failure, is, named, reducer, types } from '../kit';
 import { idle, noError } from '../shapes';
-import { noticed, type UpdateNotice, updateNotice, upToDate } from '../updateNotice';
+import { noticed, type UpdateNotice, upToDate } from '../updateNotice';
 
 // Several therapies of one order, ticked together and then booked one after the other.
 
@@ -49,7 +49,7 @@ export const setMaximumAgendaQuantity = creator(T.SetMaximumAgendaQuantity);
 export const getTherapyTreatments = creator(T.GetTherapyTreatments);
 export const getTherapyTreatmentsSuccess = creator(T.GetTherapyTreatmentsSuccess);
 export const getTherapyTreatmentsError = failure(T.GetTherapyTreatmentsError);
-export const updateShowModalUpdateApp = updateNotice(T.UpdateShowModalUpdateApp);
+export const updateShowModalUpdateApp = named(T.UpdateShowModalUpdateApp, 'showModal', 'isVersionUpdate');
 export const resetErrorMessage = () => act(T.ResetErrorMessage, {});
 export const therapyTreatmentsClear = () => act(T.TherapyTreatmentsClear, {});
 

@@ -1,0 +1,85 @@
+import { data, effect } from '../kit';
+import * as to from './actions';
+import { AppointementLaboratoryPendingEpic, AppointementLaboratoryReleaseEpic } from './laboratory';
+
+const { MyAppointmentsActions } = to;
+
+export const getUpcomingAppointmentsEpic = effect(
+  MyAppointmentsActions.GetUpcomingAppointments,
+  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetUpcomingAppointments(asked),
+  data(to.getUpcomingAppointmentsSuccess),
+  to.getUpcomingAppointmentsFailure,
+  { newest: true, update: to.updateShowModalUpdateApp },
+);
+export const getUpcomingAppointmentsForHomeEpic = effect(
+  MyAppointmentsActions.GetUpcomingAppointmentsForHome,
+  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetUpcomingAppointmentsForHome(asked),
+  data(to.getUpcomingAppointmentsSuccessForHome),
+  to.getUpcomingAppointmentsFailureForHome,
+  { newest: true },
+);
+export const getAppointmentsHistoryEpic = effect(
+  MyAppointmentsActions.GetAppointmentsHistory,
+  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetAppointmentsHistory(asked),
+  data(to.getAppointmentsHistorySuccess),
+  to.getAppointmentsHistoryFailure,
+  { newest: true },
+);
+export const deleteAppointmentEpic = effect(
+  MyAppointmentsActions.DeleteAppointment,
+  ({ codigoReserva, codigoRastreo }, { myAppointmentsService }) =>
+    myAppointmentsService.invokeDeleteAppointment(codigoReserva, codigoRastreo),
+  ({ message }) => to.deleteAppointmentSuccess(message),
+  to.deleteAppointmentFailure,
+);
+export const postChangeOfAppointmentModalityEpic = effect(
+  MyAppointmentsActions.PostChangeOfAppointmentModality,
+  ({ codigoReserva, codigoRastreo }, { myAppointmentsService }) =>
+    myAppointmentsService.invokePostChangeOfAppointmentModality(codigoReserva, codigoRastreo),
+  data(to.postChangeOfAppointmentModalitySuccess),
+  to.postChangeOfAppointmentModalityFailure,
+);
+export const getDeliveryPreviousPreparationEpic = effect(
+  MyAppointmentsActions.GetDeliveryPreviousPreparation,
+  ({ codigoSolicitud }, { deliveryService }) => deliveryService.invokeDeliveryPreviousPreparation(codigoSolicitud),
+  data(to.getDeliveryPreviousPreparationSuccess),
+  to.getDeliveryPreviousPreparationFailure,
+  { newest: true },
+);
+export const getFileDocumentDataEpic = effect(
+  MyAppointmentsActions.GetFileDocumentData,
+  ({ secuenciaAtencion }, { myAppointmentsService }) =>
+    myAppointmentsService.invokeGetFilesDocumentsData(secuenciaAtencion),
+  data(to.getFileDocumentDataSuccess),
+  to.getFileDocumentDataFailure,
+  { newest: true },
+);
+export const getConsultSessionDetailsEpic = effect(
+  MyAppointmentsActions.GetConsultSessionDetails,
+  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetConsultSessionDetails(asked),
+  data(to.getConsultSessionDetailsSuccess),
+  to.getConsultSessionDetailsFailure,
+  { newest: true },
+);
+export const postValidationConventionEpic = effect(
+  MyAppointmentsActions.PostValidationConvention,
+  (asked, { myAppointmentsService }, { versionControl }) =>
+    myAppointmentsService.invokePostValidationConvention(asked, versionControl.codigoRastreo ?? ''),
+  data(to.postValidationConventionSuccess),
+  to.postValidationConventionFailure,
+  { newest: true },
+);
+
+export const effects = [
+  getUpcomingAppointmentsEpic,
+  getUpcomingAppointmentsForHomeEpic,
+  getAppointmentsHistoryEpic,
+  deleteAppointmentEpic,
+  postChangeOfAppointmentModalityEpic,
+  getDeliveryPreviousPreparationEpic,
+  getFileDocumentDataEpic,
+  getConsultSessionDetailsEpic,
+  postValidationConventionEpic,
+  AppointementLaboratoryPendingEpic,
+  AppointementLaboratoryReleaseEpic,
+];
