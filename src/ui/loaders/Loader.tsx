@@ -43,7 +43,7 @@ const tint = 'rgba(255, 255, 255, 0.5)';
 
 /** The picture for what is missing; none while something may still come. */
 const pictureFor = (props: Props): DrawingName | undefined => {
-  if (props.noFounData) return props.isFamily ? 'Family' : props.isMedicament ? 'Medicament' : 'Nofound';
+  if (props.noFounData) return props.isFamily ? 'FamiliaAmigos' : props.isMedicament ? 'Medicament' : 'Nofound';
   if (props.noMedicsToday) return props.isDiscount ? 'NoDiscount' : 'Medico';
   if (props.favoriteDoctor) return props.search ? 'EmpyDoctorAdd' : props.noFound ? 'EmpyDoctorsSearch' : 'EmpyDoctors';
   if (props.noCites) return props.historyCites ? 'Citas' : 'EmpyHistoryCites';
