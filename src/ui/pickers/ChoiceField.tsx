@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+import { Choices } from './Choices';
+import { PickerField } from './PickerField';
+
+export type ChoiceItem = { label: string; value: string | number | null };
+
+type Props<T extends ChoiceItem> = Omit<ComponentProps<typeof PickerField>, 'children' | 'text'> & {
+  items?: T[] | null;
+  item?: Partial<T> | null;
+  /** Offers to choose nothing. */
+  isNullable?: boolean;
+  onChoose?: (item: T) => void;
+};
+
+/** A field that opens a list. */
+export function ChoiceField<T extends ChoiceItem>({ items, item, isNullable, onChoose, ...field }: Props<T>) {
+  const none = { label: '', value: '' } as T;
+  const offered = [...(isNullable ? [none] : []), ...(items ?? [])];
+  return (
+    <PickerField {...field} text={item?.label}>
+      {(close) => (
+        <Choices
+          choices={offered.map((one) => ({ value: one, text: one.label || field.placeholder || 'Ninguno' }))}
+          chosen={offered.findIndex((one) => one.value === item?.value)}
+          onChoose={(one) => {
+            close();
+            onChoose?.(one);
+          }}
+        />
+      )}
+    </PickerField>
+  );
+}

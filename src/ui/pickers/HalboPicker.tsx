@@ -1,0 +1,44 @@
+import type { Ref } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/texts';
+import { ChoiceField, type ChoiceItem } from './ChoiceField';
+
+type Props<T extends ChoiceItem> = {
+  ref?: Ref<View>;
+  labelText?: string;
+  hasNoLabel?: boolean;
+  /** The heading of the list. */
+  title?: string;
+  items?: T[] | null;
+  /** An item without fields means that nothing is chosen. */
+  item?: Partial<T> | null;
+  placeholder?: string;
+  isNullable?: boolean;
+  disabled?: boolean;
+  onItemChange?: (item: T) => void;
+  styleContainer?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A choice in the newer forms. */
+export function HalboPicker<T extends ChoiceItem>({
+  labelText,
+  item,
+  placeholder,
+  onItemChange,
+  styleContainer,
+  containerStyle,
+  ...field
+}: Props<T>) {
+  return (
+    <ChoiceField
+      {...field}
+      label={labelText}
+      item={item && { ...item, label: capitalizeFirstLetter(item.label) }}
+      placeholder={capitalizeFirstLetter(placeholder)}
+      onChoose={onItemChange}
+      style={styleContainer}
+      rowStyle={containerStyle}
+    />
+  );
+}

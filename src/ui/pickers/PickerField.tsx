@@ -1,0 +1,94 @@
+import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
+import { Pressable, StyleSheet, type View } from 'react-native';
+import { HalboButton } from '@/ui/buttons/HalboButton';
+import { Dialog } from '@/ui/dialogs/Dialog';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { InputRow } from '@/ui/inputs/InputRow';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+
+type Props = Omit<ComponentProps<typeof InputRow>, 'children' | 'focused'> & {
+  ref?: Ref<View>;
+  hasNoLabel?: boolean;
+  /** The heading of the dialog; the label unless told otherwise. */
+  title?: string;
+  text?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  /** What stands in the dialog. */
+  children: (close: () => void) => ReactNode;
+};
+
+/** The closed field of all pickers, and the dialog that it opens. */
+export function PickerField({
+  ref,
+  label = '',
+  hasNoLabel = false,
+  title,
+  text,
+  placeholder = '',
+  disabled = false,
+  children,
+  ...row
+}: Props) {
+  const [focused, setFocused] = useState(false);
+  const [open, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const heading = title || label || placeholder;
+  return (
+    <InputRow {...row} label={hasNoLabel ? '' : label} focused={focused || open}>
+      <Pressable
+        ref={ref}
+        role="button"
+        aria-label={[label || title, text || placeholder].filter(Boolean).join(': ')}
+        aria-expanded={open}
+        disabled={disabled}
+        onPress={() => setOpen(true)}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        style={styles.field}
+      >
+        <HalboText
+          text={text || placeholder}
+          textType={HalboTextType.BOOK}
+          textStyle={[styles.text, !text && styles.placeholder]}
+        />
+        <Drawing
+          name="IconDown"
+          width={18}
+          height={10}
+          color={disabled ? Colors.HalboTextoIconoPlomo : Colors.HalboCeleste}
+        />
+      </Pressable>
+      <Dialog
+        isVisible={open}
+        role="dialog"
+        title={heading.replace(/\s*\*$/, '')}
+        onBack={close}
+        onBackdrop={close}
+        buttons={
+          <>
+            {children(close)}
+            <HalboButton text="Aceptar" handleButtonClick={close} style={styles.button} />
+          </>
+        }
+      />
+    </InputRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 50,
+    padding: 10,
+    outlineWidth: 0,
+  },
+  text: { fontSize: 16 },
+  placeholder: { color: Colors.HalboPlomoLabel },
+  button: { alignSelf: 'stretch', marginTop: 8 },
+});
