@@ -1,0 +1,60 @@
+import { data, effect } from '../kit';
+import * as to from './actions';
+
+const { FavoritesDoctorsActions, SearchDoctorsActions, SpecialtiesDoctorsActions } = to;
+
+export const favoriteDoctorEpic = effect(
+  FavoritesDoctorsActions.FavoritesDoctors,
+  ({ credentials, codigoRastreo }, { favoritesDoctorsInService }) =>
+    favoritesDoctorsInService.invokeFavoritesDoctors(credentials, codigoRastreo),
+  data(to.favoritesDoctorsSuccess),
+  to.FavoritesDoctorsError,
+  { newest: true },
+);
+export const addFavoriteDoctorEpic = effect(
+  FavoritesDoctorsActions.PostFavoriteDoctor,
+  ({ body, credentials }, { favoritesDoctorsInService }) =>
+    favoritesDoctorsInService.invokeAddFavoriteDoctor(body, credentials),
+  ({ message }) => to.AddFavoriteDoctorSuccess(message),
+  to.AddFavoriteDoctorError,
+);
+export const deleteFavoriteDoctorEpic = effect(
+  FavoritesDoctorsActions.DeleteFavoriteDoctor,
+  async ({ secuenciaDoctor, credentials }, { favoritesDoctorsInService }) => ({
+    ...(await favoritesDoctorsInService.invokeDiscardFavoriteDoctor(secuenciaDoctor, credentials)),
+    secuenciaDoctor,
+  }),
+  ({ secuenciaDoctor, message }) => to.DiscardFavoriteDoctorSuccess(secuenciaDoctor, message),
+  to.DiscardFavoriteDoctorError,
+);
+
+export const searchDoctorEpic = effect(
+  SearchDoctorsActions.Doctors,
+  (user, { searchDoctorsInService }) => searchDoctorsInService.invokeSearchDoctors(user),
+  data(to.DoctorsSuccess),
+  to.DoctorsError,
+  { newest: true },
+);
+export const PutDoctorRatingEpic = effect(
+  SearchDoctorsActions.PutDoctorRatingValue,
+  ({ rating, body }, { searchDoctorsInService }) => searchDoctorsInService.invokePutDoctorRating(rating, body),
+  to.PutDoctorRatingValueSuccess,
+  to.PutDoctorRatingValueError,
+);
+
+export const SpecialtiesDoctorsEpic = effect(
+  SpecialtiesDoctorsActions.SpecialtiesDoctors,
+  (user, { specialtiesDoctorsInService }) => specialtiesDoctorsInService.invokeSpecialtiesDoctors(user),
+  data(to.SpecialtiesDoctorsSuccess),
+  to.SpecialtiesDoctorsError,
+  { newest: true },
+);
+
+export const effects = [
+  favoriteDoctorEpic,
+  addFavoriteDoctorEpic,
+  deleteFavoriteDoctorEpic,
+  searchDoctorEpic,
+  PutDoctorRatingEpic,
+  SpecialtiesDoctorsEpic,
+];

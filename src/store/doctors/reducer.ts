@@ -1,0 +1,71 @@
+import type { DoctorProfile, FavoriteDoctor, PendingRating, SpecialtyProfile } from '@/doctors/data/records';
+import { reducer } from '../kit';
+import { idle, resting } from '../shapes';
+import { FavoritesDoctorsActions, SearchDoctorsActions, SpecialtiesDoctorsActions } from './actions';
+
+const waiting = { start: { loading: true } };
+
+export const initialFavoritesDoctorsState = {
+  identificacion: '',
+  ...resting,
+  favoritesDoctorsList: [] as FavoriteDoctor[] | null,
+  favoriteDoctor: null as Partial<FavoriteDoctor> | null,
+  addSuccessMessage: null as string | null,
+  deleteSuccessMessage: null as string | null,
+  errorMessage: null,
+};
+export const FavoriteDoctorsReducer = reducer(
+  initialFavoritesDoctorsState,
+  FavoritesDoctorsActions,
+  {
+    DeleteFavoriteDoctorSuccess: ({ favoritesDoctorsList }, { secuenciaDoctor, message }) => ({
+      favoritesDoctorsList: (favoritesDoctorsList ?? []).filter(({ secuencia }) => secuencia !== secuenciaDoctor),
+      deleteSuccessMessage: message,
+    }),
+    ResetFavoriteDoctor: { addSuccessMessage: null, deleteSuccessMessage: null },
+    SetFavoriteDoctor: 'favoriteDoctor',
+  },
+  {
+    FavoritesDoctors: { ...waiting, data: 'favoritesDoctorsList' },
+    // no message in between, so that the same words twice are shown twice
+    PostFavoriteDoctor: {
+      data: 'addSuccessMessage',
+      busy: null,
+      start: { status: 'success', addSuccessMessage: null },
+      failed: { addSuccessMessage: null },
+    },
+    DeleteFavoriteDoctor: {
+      busy: null,
+      start: { status: 'success', deleteSuccessMessage: null },
+      failed: { deleteSuccessMessage: null },
+    },
+  },
+);
+
+export const initialSearchDoctorsState = {
+  identificacion: '',
+  ...resting,
+  doctorsList: [] as DoctorProfile[],
+  currentDoctorRating: null as PendingRating | null,
+};
+export const SearchDoctorsReducer = reducer(
+  initialSearchDoctorsState,
+  SearchDoctorsActions,
+  { SetDoctorToRating: (_, rating) => ({ status: 'idle', currentDoctorRating: rating }) },
+  {
+    Doctors: { ...waiting, data: 'doctorsList' },
+    PutDoctorRatingValue: { busy: null, start: { status: 'idle' }, done: { currentDoctorRating: null } },
+  },
+);
+
+export const initialSpecialtiesDoctorsState = {
+  identificacion: '',
+  ...idle,
+  specialtiesDoctorsList: [] as SpecialtyProfile[],
+};
+export const SpecialtiesDoctorsReducer = reducer(
+  initialSpecialtiesDoctorsState,
+  SpecialtiesDoctorsActions,
+  {},
+  { SpecialtiesDoctors: { start: {}, data: 'specialtiesDoctorsList' } },
+);

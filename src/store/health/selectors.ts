@@ -1,0 +1,3 @@
+import type { RootState } from '../root';
+
+export const selectHealthSynchronization = (state: RootState) => state.healthSynchronization;

@@ -1,0 +1,105 @@
+import type { Answer } from '@/core/answer';
+import type {
+  MedicalRecordDoctor,
+  MedicalRecordDoctorsParams,
+  MedicalRecordSpeciality,
+  MedicalRecordSpecialityParams,
+  PostParamsSolicitude,
+} from '@/results/data/records';
+import { act, creator, effect, type Failure, failure, is, merge, reducer, reset, types } from '../kit';
+import { resting } from '../shapes';
+
+// Asking for a copy of the medical record takes three steps: a specialty, its doctors, the request.
+
+export const MedicalRecordActions = types('medicalrecord', {
+  InitiateMedicalRecordSpeciality: is<object>('INITIAL_MEDICAL_RECORD'),
+  MedicalRecordSpeciality: is<MedicalRecordSpecialityParams>('MEDICAL_RECORD'),
+  MedicalRecordSpecialitySuccess: is<{ SpecialityList: MedicalRecordSpeciality[] | null }>('MEDICAL_RECORD_SUCCESS'),
+  MedicalRecordSpecialityError: is<Failure>('MEDICAL_RECORD_ERROR'),
+  InitiateMedicalRecordDoctors: is<object>('INITIAL_MEDICAL_RECORD_DOCTORS'),
+  MedicalRecordDoctors: is<MedicalRecordDoctorsParams>(),
+  MedicalRecordDoctorsSuccess: is<{ doctorsList: MedicalRecordDoctor[] | null }>(),
+  MedicalRecordDoctorsError: is<Failure>(),
+  KeepSpeciality: is<{ speciality: number; online: string }>(),
+  InitiateMedicalRecordSolicitude: is<object>('INITIAL_MEDICAL_RECORD_SOLICITUDE'),
+  MedicalRecordSolicitude: is<PostParamsSolicitude>(),
+  MedicalRecordSolicitudeSuccess: is<Answer<string | null>>(),
+  MedicalRecordSolicitudeError: is<Failure>(),
+});
+const T = MedicalRecordActions;
+
+export const InitiateMedicalRecordSpeciality = () => act(T.InitiateMedicalRecordSpeciality, {});
+export const MedicalRecordGetSpeciality = creator(T.MedicalRecordSpeciality);
+export const MedicalRecordSpecialitySuccess = creator(T.MedicalRecordSpecialitySuccess);
+export const MedicalRecordSpecialityFailure = failure(T.MedicalRecordSpecialityError);
+export const InitiateDoctorsAviable = () => act(T.InitiateMedicalRecordDoctors, {});
+export const MedicalRecordGetDoctors = creator(T.MedicalRecordDoctors);
+export const MedicalRecordDoctosSuccess = creator(T.MedicalRecordDoctorsSuccess);
+export const MedicalRecordDoctosFailure = failure(T.MedicalRecordDoctorsError);
+export const KeepSpeciatySelected = ({ speciality, online }: { speciality: number; online: string }) =>
+  act(T.KeepSpeciality, { speciality, online });
+export const InitiateMedicalRecordSolicitude = () => act(T.InitiateMedicalRecordSolicitude, {});
+export const MedicalRecordSolicitude = creator(T.MedicalRecordSolicitude);
+export const MedicalRecordSolicitudeSuccess = creator(T.MedicalRecordSolicitudeSuccess);
+export const MedicalRecordSolicitudeError = failure(T.MedicalRecordSolicitudeError);
+
+export const initialMedicalRecordSpecialityState = {
+  ...resting,
+  specialitySelected: 0,
+  SpecialityList: [] as MedicalRecordSpeciality[] | null,
+  /** "S" or "N" once a specialty has been chosen. */
+  online: false as string | false,
+};
+export const MedicalRecordSpecialityReducer = reducer(
+  initialMedicalRecordSpecialityState,
+  T,
+  {
+    // the choice survives the way back to the list
+    InitiateMedicalRecordSpeciality: { ...resting, SpecialityList: [] },
+    KeepSpeciality: (_, { speciality, online }) => ({ specialitySelected: speciality, online }),
+  },
+  { MedicalRecordSpeciality: { data: merge } },
+);
+
+export const initialMedicalRecordDoctorsState = { ...resting, doctorsList: [] as MedicalRecordDoctor[] | null };
+export const MedicalRecordDoctorsReducer = reducer(
+  initialMedicalRecordDoctorsState,
+  T,
+  { InitiateMedicalRecordDoctors: reset },
+  { MedicalRecordDoctors: { data: merge } },
+);
+
+export const initialMedicalRecordSolicitudeState = {
+  ...resting,
+  code: 0,
+  success: false,
+  message: '',
+  data: null as string | null,
+};
+export const MedicalRecordSolicitudeReducer = reducer(
+  initialMedicalRecordSolicitudeState,
+  T,
+  { InitiateMedicalRecordSolicitude: reset },
+  { MedicalRecordSolicitude: { data: merge } },
+);
+
+export const MedicalRecordSpecialityEpic = effect(
+  T.MedicalRecordSpeciality,
+  (asked, { medicalRecordService }) => medicalRecordService.invokeSpecialityMedicalRecord(asked),
+  ({ data }) => MedicalRecordSpecialitySuccess({ SpecialityList: data }),
+  MedicalRecordSpecialityFailure,
+  { newest: true },
+);
+export const MedicalRecordaDoctorsEpic = effect(
+  T.MedicalRecordDoctors,
+  (asked, { medicalRecordService }) => medicalRecordService.invokeDoctorsMedicalRecord(asked),
+  ({ data }) => MedicalRecordDoctosSuccess({ doctorsList: data }),
+  MedicalRecordDoctosFailure,
+  { newest: true },
+);
+export const MedicalRecordSolicitudeEpic = effect(
+  T.MedicalRecordSolicitude,
+  (asked, { medicalRecordService }) => medicalRecordService.invokeSolicitudeMedicalRecord(asked),
+  MedicalRecordSolicitudeSuccess,
+  MedicalRecordSolicitudeError,
+);
