@@ -16,6 +16,7 @@ import {
   NewPassToDto,
   type PutUpdateTourVersionParams,
 } from './records';
+import type { SignInUseCase as Service } from './useCases';
 
 /** What an account asks of the servers' "seguridad" addresses. */
 export class SignInRepository {
@@ -42,7 +43,7 @@ export class SignInRepository {
   }
 }
 
-export class SignInUseCase {
+export class SignInUseCase implements Service {
   _signInRepository = new SignInRepository();
 
   invokeSignIn = (asked: Credentials) => this._signInRepository.signIn$(asked);

@@ -1,0 +1,88 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { start } from '../backend/server';
+
+/** What journeys ask of the backend beside the app: to refuse, to be slow, to drop the line, and what has reached it. */
+export type Rule = {
+  method?: string;
+  path: string;
+  times?: number;
+  delayMs?: number;
+  status?: number;
+  body?: unknown;
+  drop?: boolean;
+};
+type Seen = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+};
+
+class Backend {
+  constructor(readonly address: string) {}
+  #post = (path: string, body?: unknown) =>
+    fetch(`${this.address}/_control/${path}`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body ?? {}),
+    });
+  reset = () => this.#post('reset');
+  answer = (...rules: Rule[]) => this.#post('answers', rules);
+  refuse = (path: string, message: string, rule: Partial<Rule> = {}) =>
+    this.answer({ path, status: 400, body: { code: 400, success: false, message, data: null }, ...rule });
+  /** Requests that have reached the digital-services interface, oldest first. */
+  seen = async (path = '', method?: string) => {
+    const all = (await (await fetch(`${this.address}/_control/requests`)).json()) as Seen[];
+    return all.filter((one) => one.path.includes(path) && (!method || one.method === method));
+  };
+}
+
+type Phone = { page: Page; backend: Backend };
+
+/** A journey has a phone of its own with nothing kept on it, and a backend that begins from the first world. */
+export const test = base.extend<{ backend: Backend; consoleIsQuiet: undefined }, { server: Backend }>({
+  server: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names out of this pattern
+    async ({}, use) => {
+      const running = await start({ port: 0, app: 'dist' });
+      await use(new Backend(running.address));
+      await running.close();
+    },
+    { scope: 'worker' },
+  ],
+  backend: async ({ server }, use) => {
+    await server.reset();
+    await use(server);
+  },
+  baseURL: async ({ backend }, use) => use(backend.address),
+  /** Whatever a journey does, nothing secret may reach the console. */
+  consoleIsQuiet: [
+    async ({ page }, use) => {
+      const lines: string[] = [];
+      page.on('console', (line) => lines.push(line.text()));
+      await use(undefined);
+      const secrets = ['Clave123', '2b0255575f79362efecea849bc5b0297ce9f6ccc', '123456', 'Basic '];
+      expect(lines.filter((line) => secrets.some((secret) => line.includes(secret)))).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export const ana = { identification: '0900000001', password: 'Clave123' };
+
+/** From a fresh start to the home, as a patient does it. */
+export const signIn = async ({ page }: Pick<Phone, 'page'>, { identification, password } = ana) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Omitir' }).click();
+  await page.getByLabel('Número de identificación').fill(identification);
+  await page.getByLabel('Contraseña', { exact: false }).first().fill(password);
+  await page.getByRole('button', { name: 'Ingresar' }).click();
+};
+
+export const signedIn = async (phone: Pick<Phone, 'page'>, who = ana) => {
+  await signIn(phone, who);
+  await expect(phone.page.getByRole('tab', { name: 'Inicio' })).toBeVisible();
+};
+
+export { expect };

@@ -1,0 +1,17 @@
+// The backend beside the hot-reloading app. The two stand on ports of their own, so each is told where the other is.
+import { spawn } from 'node:child_process';
+
+const backend = process.env.PORT ?? '4000';
+const app = '8081';
+const windows = process.platform === 'win32';
+const children = [
+  ['tsx', ['watch', 'backend/main.ts'], { PORT: backend, HALBO_DEV_ORIGIN: `http://localhost:${app}` }],
+  ['expo', ['start', '--web', '--port', app], { EXPO_PUBLIC_SERVER_URL: `http://localhost:${backend}` }],
+].map(([command, args, env]) =>
+  spawn('npx', [command, ...args], { stdio: 'inherit', shell: windows, env: { ...process.env, ...env } }),
+);
+const stop = () => {
+  for (const child of children) child.kill();
+};
+for (const child of children) child.on('exit', stop);
+process.on('SIGINT', stop);

@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TrackEventUxCam } from '@/session/tracking';
+import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { H, W } from '@/ui/theme/window';
+
+const slides = [
+  { id: 1, picture: 'IntroBanner1', title: 'Agenda y paga\n tus citas médicas' },
+  { id: 2, picture: 'IntroBanner2', title: 'Pide tus medicinas y\n laboratorio a domicilio' },
+  { id: 3, picture: 'IntroBanner3', title: 'Descubre los mejores\n planes para ti' },
+] as const;
+const last = slides.length - 1;
+const picture = Math.min(0.8 * W, 0.42 * H);
+
+export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) {
+  const insets = useSafeAreaInsets();
+  const carousel = useRef<FlatList>(null);
+  const [place, setPlace] = useState(0);
+  useEffect(() => TrackEventUxCam('Onboarding'), []);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / nativeEvent.layoutMeasurement.width;
+    const nearest = Math.round(position);
+    if (Math.abs(position - nearest) <= 0.4) setPlace(nearest);
+  };
+  const next = () => carousel.current?.scrollToIndex({ index: place + 1, viewPosition: 0.5, animated: true });
+
+  return (
+    <View style={[styles.page, { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 16 }]}>
+      <FlatList
+        ref={carousel}
+        data={slides}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <View style={styles.slide}>
+            <HalboText text={item.title} textType={HalboTextType.MEDIUM} textStyle={styles.title} role="heading" />
+            <Drawing name={item.picture} width={picture} height={picture} />
+          </View>
+        )}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        onScroll={follow}
+        scrollEventThrottle={16}
+        initialNumToRender={slides.length}
+        getItemLayout={(_, index) => ({ length: W, offset: W * index, index })}
+      />
+      <View style={styles.dots} aria-hidden>
+        {slides.map(({ id }, at) => (
+          <View key={id} style={[styles.dot, at === place && styles.here]} />
+        ))}
+      </View>
+      <HalboButton
+        text={place === last ? 'Empezar' : 'Siguiente'}
+        handleButtonClick={place === last ? handleOmitirClick : next}
+      />
+      <View style={styles.skip}>
+        {place < last && (
+          <HalboButton text="Omitir" buttonType={HalboButtonType.TERCIARY} handleButtonClick={handleOmitirClick} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: Colors.HalboBlanco },
+  slide: { width: W, alignItems: 'center', justifyContent: 'space-evenly' },
+  title: { fontSize: 26, lineHeight: 34, textAlign: 'center' },
+  dots: { flexDirection: 'row', gap: 8, marginVertical: 24 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.HalboGray, opacity: 0.5 },
+  here: { backgroundColor: Colors.HalboCeleste, opacity: 1 },
+  skip: { height: 0.15 * W, marginTop: 8 },
+});

@@ -1,0 +1,32 @@
+import { noConnection, Trouble } from '@/core/answer';
+import type { Services } from '@/store/root';
+
+/** A use case whose code is fetched at its first call. */
+const later = <S extends object>(load: () => Promise<S>) =>
+  new Proxy({} as S, {
+    get:
+      (_, name) =>
+      async (...asked: unknown[]) => {
+        const service = await load().catch(() => {
+          throw new Trouble(noConnection);
+        });
+        return (service as Record<PropertyKey, (...asked: unknown[]) => unknown>)[name]!(...asked);
+      },
+  });
+
+const landed: Partial<Services> = {
+  signInService: later(async () =>
+    (await import('@/account/data/SignInUseCase')).SignInUseCaseSingleton.getInstanceSignInUseCase(),
+  ),
+};
+
+const notLanded = new Proxy({} as never, {
+  get: () => async () => {
+    throw new Trouble('Esta función todavía no está disponible.');
+  },
+});
+
+/** What effects can call. A feature that hasn't landed answers every call with a failure that says so. */
+export const services = new Proxy(landed as Services, {
+  get: (known, name: keyof Services) => known[name] ?? notLanded,
+});

@@ -1,0 +1,19 @@
+import { Constant } from '@/core/settings';
+import { device } from '@/platform/device';
+import { biometricLock } from '@/session/biometricLock';
+import { openStore } from '@/store/access';
+import { loadFonts } from '@/ui/theme/loadFonts';
+import { Root2 } from './Root2';
+import { services } from './services';
+
+/** Begins everything that lasts as long as the app runs, and gives the component that the platform shows. */
+export const start = () => {
+  Constant.platform = device.platform;
+  Constant.version = 'v1';
+  Constant.appVersion = device.version;
+
+  const { persistor } = openStore(services);
+  const letters = Promise.race([loadFonts(), new Promise((enough) => setTimeout(enough, 2000))]);
+  const ready = Promise.all([persistor.restore(), biometricLock.load(), letters]);
+  return () => <Root2 ready={ready} />;
+};

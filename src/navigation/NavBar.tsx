@@ -1,0 +1,79 @@
+import { useNavigationState } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { startAgainAt } from '@/session/navigation';
+import type { RouteName } from '@/session/routes';
+import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { W } from '@/ui/theme/window';
+import { routes } from './routes';
+
+type Tab = { route: RouteName; label: string; on: DrawingName; off: DrawingName };
+const tabs: Tab[] = [
+  { route: 'RiVuzur', label: 'Inicio', on: 'HomeIcon', off: 'HomeIconOutline' },
+  { route: 'Meeting', label: 'Citas', on: 'AppoimentIcon', off: 'AppointmentIconOutline' },
+  { route: 'MyTreatmentsScreen', label: 'Tratamientos', on: 'TreatmentIcon', off: 'TreatmentIconOutline' },
+  { route: 'ResultExams', label: 'Resultados', on: 'ResultsIcon', off: 'ResultsIconOutline' },
+  { route: 'Delivery', label: 'Domicilio', on: 'DeliveryIcon', off: 'DeliveryIconOutline' },
+];
+const isTab = (name?: RouteName) => tabs.some(({ route }) => route === name);
+/** Leaving these screens by a tab would lose a payment under way. */
+const paying: RouteName[] = ['Payment', 'PayNuvei'];
+
+export function NavBarWithConditionalRendering() {
+  const current = useNavigationState((state) => state?.routes[state.index]?.name as RouteName | undefined);
+  return current && routes[current].bar !== false ? <NavBar current={current} /> : null;
+}
+
+export function NavBar({ current }: { current: RouteName }) {
+  const { bottom } = useSafeAreaInsets();
+  const [section, setSection] = useState<RouteName>('RiVuzur');
+  const active = isTab(current) ? current : section; // a detail belongs to the tab it was opened from
+  useEffect(() => setSection(active), [active]);
+
+  return (
+    <View style={[NavBarStyles.container, { paddingBottom: bottom }]} accessibilityRole="tablist">
+      {tabs.map(({ route, label, on, off }) => {
+        const chosen = route === active;
+        return (
+          <Pressable
+            key={route}
+            style={NavBarStyles.tab}
+            onPress={() => current !== route && !paying.includes(current) && startAgainAt(route)}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: chosen, disabled: paying.includes(current) }}
+            aria-selected={chosen}
+          >
+            <Drawing
+              name={chosen ? on : off}
+              width={22}
+              height={22}
+              color={chosen ? Colors.HalboCeleste : Colors.GreyDark1}
+            />
+            <HalboText
+              text={label}
+              textType={chosen ? HalboTextType.MEDIUM : HalboTextType.BOOK}
+              numberLines={1}
+              textStyle={chosen ? NavBarStyles.halboTextCeleste : NavBarStyles.halboTextDarkGray}
+            />
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const fontSize = 11 * (W < 350 ? 0.8 : W < 400 ? 0.9 : 1);
+export const NavBarStyles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    backgroundColor: Colors.HalboBlanco,
+    borderTopWidth: 1,
+    borderTopColor: '#ddd',
+  },
+  tab: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+  halboTextCeleste: { marginTop: 4, fontSize, color: Colors.HalboCeleste },
+  halboTextDarkGray: { marginTop: 4, fontSize, color: Colors.GreyDark1 },
+});

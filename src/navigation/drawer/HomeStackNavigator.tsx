@@ -1,0 +1,139 @@
+import { DrawerActions, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { Answer } from '@/core/answer';
+import { canalOrigen, digitalApi } from '@/core/http';
+import { query } from '@/core/query';
+import { TrackEventUxCamWithUser } from '@/session/tracking';
+import { initiateBiometricAuth } from '@/store/account/actions';
+import { selectSettingsState, selectSignInState, selectVersionControl } from '@/store/account/selectors';
+import { selectKYU } from '@/store/assistant/selectors';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { selectMyTreatments } from '@/store/treatments/selectors';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { W } from '@/ui/theme/window';
+import { routes } from '../routes';
+import { Screen } from '../Screen';
+
+/** The home under the main header: menu, logo, and the bell with the number of unread notifications. */
+export function HomeStackNavigator() {
+  const dispatch = useDispatch();
+  const { biometricType } = useSelector(selectSettingsState);
+  const checking = useSelector((state) => selectVersionControl(state).loading);
+  const reserving = useSelector((state) => selectKYU(state).loading);
+  const treating = useSelector((state) => selectMyTreatments(state).loadingHome);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is built
+  useEffect(() => {
+    TrackEventUxCamWithUser('Notificaciones');
+    dispatch(initiateBiometricAuth({ biometricType }));
+  }, []);
+
+  return (
+    <View style={styles.home}>
+      <MainHeader />
+      <View style={styles.home}>
+        <Screen load={routes.Home.load} />
+      </View>
+      {(checking || reserving || treating) && (
+        <View style={styles.overlay}>
+          <ActivityIndicator size="large" color={Colors.HalboCeleste} accessibilityLabel="Cargando" />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function MainHeader() {
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  const unread = useUnread();
+  const label = unread ? `Notificaciones, ${unread} sin leer` : 'Notificaciones';
+  return (
+    <View style={[styles.header, { paddingTop: top }]}>
+      <Pressable
+        style={styles.button}
+        onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+        accessibilityRole="button"
+        accessibilityLabel="Menú"
+      >
+        <Drawing name="BurgerMenu" width={24} height={24} color={Colors.HalboCeleste} />
+      </Pressable>
+      <Drawing name="LogoHorizontal" width={0.244 * W} height={0.122 * W} label="Mi Halbo" />
+      <Pressable
+        style={styles.button}
+        onPress={() => navigation.navigate('Notifications')}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+      >
+        <Drawing name="NotificationIconHome" width={28} height={28} color={Colors.HalboCeleste} />
+        {unread > 0 && (
+          <View style={styles.badge}>
+            <HalboText
+              text={unread > 99 ? '99+' : String(unread)}
+              textType={HalboTextType.MEDIUM}
+              color={Colors.HalboBlanco}
+              textStyle={unread > 99 ? styles.many : styles.few}
+            />
+          </View>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+/** Asked again each time the home comes back into view, for example from the inbox. */
+function useUnread() {
+  const [unread, setUnread] = useState(0);
+  const { numeroIdentificacion } = useSelector(selectSignInState);
+  const ask = useCallback(() => {
+    let gone = false;
+    digitalApi
+      .get(`notificaciones/cantidad?${query({ codigoUsuario: numeroIdentificacion, canalOrigen })}`)
+      .then(({ status, data }) => {
+        const { success, data: count } = data as Answer<{ cantidadNotificaciones?: number } | null>;
+        if (!gone && status === 200 && success) setUnread(count?.cantidadNotificaciones ?? 0);
+      })
+      .catch(() => undefined); // the bell keeps its number, and nothing else depends on it
+    return () => {
+      gone = true;
+    };
+  }, [numeroIdentificacion]);
+  useFocusEffect(ask);
+  return unread;
+}
+
+const badge = 0.049 * W;
+const styles = StyleSheet.create({
+  home: { flex: 1, backgroundColor: Colors.HalboBackground },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 8,
+    backgroundColor: Colors.HalboBackground,
+  },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    position: 'absolute',
+    top: 4,
+    right: 2,
+    minWidth: badge,
+    height: badge,
+    borderRadius: badge / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.HalboRojo,
+  },
+  few: { fontSize: 11, lineHeight: 13 },
+  many: { fontSize: 9, lineHeight: 12 },
+  overlay: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { type AppState, appState } from '@/platform/appState';
+import { biometrics } from '@/platform/biometrics';
+import { biometricLock } from '@/session/biometricLock';
+import { SetActivacionExitosa, SetTBiometriaDisponible } from '@/store/account/actions';
+import { useDispatch } from '@/store/hooks';
+import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { Layer } from '@/ui/layers/Layer';
+import { Colors } from '@/ui/theme/colors';
+import { W } from '@/ui/theme/window';
+import { guard, type Notice } from './guard';
+
+/** Covers everything while the app is locked. */
+export function Lock() {
+  const dispatch = useDispatch();
+  const [covered, setCovered] = useState(biometricLock.on);
+  const [notice, setNotice] = useState<Notice | null>(null);
+  const [look] = useState(() =>
+    guard({
+      biometrics,
+      state: appState.current,
+      locked: () => biometricLock.on,
+      unlockForGood: biometricLock.forget,
+      cover: setCovered,
+      notify: setNotice,
+      available: (yes) => dispatch(SetTBiometriaDisponible(yes)),
+      left: () => dispatch(SetActivacionExitosa(false)),
+    }),
+  );
+
+  useEffect(() => {
+    let last: AppState = appState.current();
+    look(last, last);
+    return appState.subscribe((now) => {
+      if (now === last) return;
+      look(now, last);
+      last = now;
+    });
+  }, [look]);
+
+  return (
+    <>
+      {covered && (
+        <Layer level="lock">
+          <HalboWindowBlock onPress={() => look('active', 'active')} />
+        </Layer>
+      )}
+      {notice && (
+        <ModalHalboWarning
+          isVisible
+          level="lockNotice"
+          title={notice.title}
+          subtitle={notice.message}
+          buttonName2="Aceptar"
+          onButton2Click={() => setNotice(null)}
+        />
+      )}
+    </>
+  );
+}
+
+const HalboWindowBlock = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    style={styles.cover}
+    onPress={onPress}
+    accessibilityRole="button"
+    accessibilityLabel="Desbloquear Mi Halbo"
+  >
+    <Drawing name="LogoHalboWhite" width={0.312 * W} height={0.312 * W} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.HalboCeleste },
+});

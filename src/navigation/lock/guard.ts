@@ -1,0 +1,92 @@
+import type { AppState } from '@/platform/appState';
+import type { Biometrics, BiometricTrouble } from '@/platform/biometrics';
+
+export type Notice = { title: string; message: string };
+
+const notices: Partial<Record<BiometricTrouble, Notice>> = {
+  locked: {
+    title: 'Biometría bloqueada temporalmente',
+    message: 'Cierra la app, espera 30 segundos y vuelve a intentarlo.',
+  },
+  lockedOut: {
+    title: 'Demasiados intentos fallidos',
+    message: 'Ve a  la configuración en tu teléfono y desactiva las opciones de biometría para volver a ingresar.',
+  },
+};
+
+type Phone = {
+  biometrics: Biometrics;
+  state: () => AppState;
+  locked: () => boolean;
+  /** Forgets the lock, because the phone has nothing enrolled any more. */
+  unlockForGood: () => Promise<void>;
+  cover: (shown: boolean) => void;
+  notify: (notice: Notice) => void;
+  available: (yes: boolean) => void;
+  left: () => void;
+};
+
+/**
+ * Keeps the app covered until the user has shown finger or face. The cover goes up before anything is asked, and only a
+ * success, a lock that is off, or a phone with nothing enrolled takes it down. One check runs at a time.
+ */
+export const guard = (phone: Phone) => {
+  let running = false;
+  let covered = false;
+  /** The system's own dialog makes the app inactive and active again: that is no leaving and no return. */
+  let dialog = false;
+
+  const cover = (shown: boolean) => {
+    covered = shown;
+    phone.cover(shown);
+  };
+
+  const refresh = async () => {
+    const { trouble } = await phone.biometrics.query();
+    if (!trouble) phone.available(true);
+    else if (trouble === 'notEnrolled') phone.available(false);
+  };
+
+  const check = async (cameFrom: AppState): Promise<void> => {
+    const { trouble } = await phone.biometrics.query();
+    if (trouble === 'notEnrolled') {
+      phone.available(false);
+      await phone.unlockForGood();
+      return cover(false);
+    }
+    const answer =
+      trouble ?? (await phone.biometrics.prompt({ title: 'Habilitar ingreso biométrico', cancel: 'Cancelar' }));
+    if (answer === 'success' && phone.state() !== 'background') return cover(false);
+    const notice = answer !== 'success' && notices[answer];
+    if (notice) return phone.notify(notice);
+    const again = answer === 'cancel' || (answer === 'fallback' && cameFrom === 'background');
+    if (again && phone.state() === 'active') return check(cameFrom);
+  };
+
+  const run = async (cameFrom: AppState) => {
+    running = true;
+    try {
+      if (phone.locked()) await check(cameFrom);
+      else await refresh();
+    } catch {
+      // The cover stays, and a tap on it asks again.
+    } finally {
+      running = false;
+    }
+  };
+
+  /** At launch, at each change of the app's state, and when the cover is tapped. */
+  return async (now: AppState, before: AppState) => {
+    if (now === 'inactive' && running) {
+      dialog = true;
+      return;
+    }
+    const unlocked = dialog && !covered;
+    dialog = false;
+    if (now === 'active' && (running || unlocked)) return;
+    cover(phone.locked());
+    if (now === 'active') return run(before);
+    phone.left();
+    if (!running) await refresh().catch(() => undefined);
+  };
+};

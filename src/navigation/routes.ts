@@ -1,0 +1,143 @@
+import type { ComponentType } from 'react';
+import type { RouteName } from '@/session/routes';
+
+export type Route = {
+  /** Shown with "Atrás", unless it says otherwise. */
+  header?: 'hidden' | 'logo';
+  /** The bottom bar, shown unless it says otherwise. */
+  bar?: false;
+  /** Its "Atrás" leads home instead of one screen back. */
+  home?: true;
+  /** Appears without a slide. */
+  still?: true;
+  /** The code of the screen, fetched when it is first opened. Without it the feature has not landed yet. */
+  // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
+  load?: () => Promise<{ default: ComponentType<any> }>;
+};
+
+export const routes: Record<RouteName, Route> = {
+  SplashScreen: { header: 'hidden', bar: false, load: () => import('./SplashScreen') },
+  Intro: { header: 'hidden', bar: false, load: () => import('@/account/screens/Intro/IntroScreen') },
+  SignIn: { header: 'hidden', bar: false, load: () => import('@/account/screens/SignIn/SignInScreen') },
+  RiVuzur: { header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
+  Home: { header: 'hidden' },
+  Meeting: { still: true, home: true },
+  LoadingScreen: {},
+  MultipleTherapiesProgressScreen: { header: 'hidden' },
+  IntelligentScheduling: {},
+  IntelligentSpecialty: {},
+  FamilyGroup: {},
+  IntelligentSuggestion: {},
+  YourExperience: { header: 'logo' },
+  AddFamiliar: {},
+  EditFamiliar: {},
+  Delivery: { still: true, home: true },
+  Register: { bar: false },
+  RegisterTwo: { bar: false },
+  RegisterCode: { bar: false },
+  ResultExams: { still: true, home: true },
+  ListExams: {},
+  FilterPacience: {},
+  FavoriteDoctorsScreen: {},
+  SearchDoctorsScreen: {},
+  SpecialtiesDoctorsScreen: {},
+  MyTreatmentsScreen: { still: true, home: true },
+  MyTreatmentContentScreen: {},
+  TreatmentPaymentScreen: {},
+  DentalTreatmentDetailScreen: {},
+  ImageResult: { header: 'logo' },
+  NewVersion: { header: 'hidden', bar: false },
+  ForgotPassword: { header: 'hidden', bar: false },
+  Settings: {},
+  NewPassword: { header: 'hidden', bar: false },
+  Politicas: { header: 'logo' },
+  PoliticasBack: { header: 'logo' },
+  MedicalRecord: {},
+  ChoosePatient: {},
+  ChooseSpeciality: {},
+  AppointmentData: {},
+  Reserve: {},
+  ChooseDoctor: {},
+  DoctorsAviable: {},
+  MedicalRecordForm: {},
+  CheckYourData: {},
+  CheckYourDataList: {},
+  Payment: { header: 'hidden' },
+  PayNew: { bar: false },
+  PayNuvei: {},
+  CardsNuvei: { bar: false },
+  Promotions: {},
+  MyPurchasedPromotions: {},
+  BuyPromotions: {},
+  PhysicalTherapy: {},
+  MedicalRecipe: {},
+  DescriptionPrescription: {},
+  MyPurchasedPromotionDetail: {},
+  MyPurchasedPromotionServiceDetail: {},
+  BuyPromotionsSuggested: {},
+  BuyPromotionDetail: {},
+  PharmacyTreatement: {},
+  Locations: {},
+  ExternalOrder: {},
+  ExternalFilter: {},
+  MyExternalOrders: {},
+  DateLaboratoryExternalOrden: { header: 'hidden' },
+  ConfirmedExternalOrdenScreen: {},
+  ExternalChoosePatient: {},
+  RegisterExternalOrder: {},
+  ExternalOrderCamera: {},
+  MyAppointments: {},
+  PromotionsPatient: {},
+  AppointmentDocuments: {},
+  AppointmentRating: {},
+  ChangeAppointmentModality: {},
+  SucessChangeModality: { header: 'hidden' },
+  Laboratory: {},
+  OdontoAppointmentSession: {},
+  InsurerInformation: {},
+  PromotionPurchasedSuccessfully: { header: 'hidden', bar: false },
+  OTPNuvei: {},
+  TermsConditions: { header: 'logo', bar: false },
+  Success: { header: 'hidden', bar: false },
+  SuccessNew: { header: 'hidden', bar: false },
+  LinkPaySuccess: { header: 'hidden', bar: false },
+  MultiTherapyScreen: { header: 'hidden' },
+  PlaceToPay: {},
+  LaboratoryTreatement: {},
+  ImagesProcedures: {},
+  ValuesNewLaboratory: { bar: false },
+  Values: { bar: false },
+  DetailsLaboratoryTreatement: {},
+  Notifications: {},
+  DescripcionMedicalRecipe: {},
+  OTPPaymentNuvei: {},
+  MessageInApp: { header: 'hidden', bar: false },
+  KYU: {},
+  KYUSelectDisease: {},
+  KYUScheduled: { header: 'hidden' },
+  HealthSynchronizationScreen: { header: 'hidden' },
+  UsagePermissionsScreen: {},
+  HealthSynchronizationWelcomeScreen: { header: 'hidden' },
+  HealthSynchronizationCardsScreen: { home: true },
+  HealthSynchronizationStatsScreen: {},
+  HealthSynchronizationGoalsScreen: {},
+  GarminAuthWebView: { header: 'hidden' },
+  SuccessCardVerification: { header: 'hidden', bar: false },
+  PersonalDataProtectionPolicies: {},
+  DoctorRatingScreen: { header: 'hidden' },
+  PromotionAppointmentData: {},
+  NotificationPromotion: { header: 'hidden' },
+  PromotionPreviousPreparation: {},
+  MultipleTherapies: {},
+};
+
+/** Once the first screen is idle, fetches the code of the others, so that a lost connection doesn't stand in their way. */
+export const fetchTheRest = () => {
+  const waiting = Object.values(routes).flatMap(({ load }) => load ?? []);
+  const next = () => {
+    const load = waiting.shift();
+    if (load) load().then(next, () => undefined); // without a connection, each screen fetches its own
+  };
+  const timer = setTimeout(next, 1500);
+  return () => clearTimeout(timer);
+};

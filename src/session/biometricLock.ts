@@ -1,0 +1,29 @@
+import { BiometricType } from '@/core/settings';
+import { storage } from '@/platform/storage';
+
+const key = 'tipoBiometria';
+let kind: string | null = null;
+
+/**
+ * The kind of sensor that unlocks the app, or none. Kept on the phone, and in memory as well: when the app leaves the
+ * front, the cover must be up before anything has been read.
+ */
+export const biometricLock = {
+  get on() {
+    return !!kind && kind !== BiometricType.None;
+  },
+  get kind() {
+    return kind;
+  },
+  load: async () => {
+    kind = await storage.get(key).catch(() => null);
+  },
+  choose: async (next: BiometricType) => {
+    await storage.set(key, next);
+    kind = next;
+  },
+  forget: async () => {
+    kind = null;
+    await storage.remove(key);
+  },
+};

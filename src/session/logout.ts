@@ -1,0 +1,25 @@
+import { storage } from '@/platform/storage';
+import { AppStateActions, reduxState } from '@/store/access';
+import { logoutType } from '@/store/kit';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+import { startAgainAt } from './navigation';
+
+/**
+ * The one way out. First what is kept on the phone goes: without that the next start would sign the user in again, so a
+ * failure is said and leaves everything as it was. `full`, the way of the side menu, also forgets the biometric lock.
+ */
+export const logout = async (full = false) => {
+  try {
+    await reduxState.persistor.purge();
+  } catch {
+    showDangerMsg('No se pudo cerrar la sesión. Inténtalo de nuevo.');
+    return;
+  }
+  const forgotten = full ? ['tipoBiometria', 'mostrarBanner'].map((key) => storage.remove(key)) : [];
+  const unlinked = ['isActivitySynced', 'isGarminSynced'].map((key) => storage.set(key, 'false'));
+  Promise.allSettled([...forgotten, ...unlinked]);
+
+  reduxState.dispatch({ type: AppStateActions.reset });
+  reduxState.dispatch({ type: logoutType });
+  startAgainAt('Intro');
+};
