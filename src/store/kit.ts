@@ -70,6 +70,8 @@ type Request<S, T, K extends keyof T & string> = {
   /** What becomes of the payload of the success, and of the request's own. */
   data?: `${K}Success` extends keyof T ? Takes<S, Payload<T[`${K}Success`]>> : never;
   keep?: Takes<S, Payload<T[K]>>;
+  /** A new request takes away what the last one brought, and so does a failure. */
+  fresh?: boolean;
   error?: Fits<S, string | null>;
   /** Null for a request that no spinner waits for. */
   busy?: Fits<S, boolean> | null;
@@ -104,11 +106,12 @@ export const reducer = <S extends Fields, T extends object>(
       void Object.assign(next, field === merge ? payload : field && { [field]: payload }, changes);
 
   for (const [key, request] of Object.entries<any>(requests)) {
-    const { data, keep, error = 'error', busy = 'loading', start, clear, done, failed } = request;
+    const { data, keep, fresh, error = 'error', busy = 'loading', start, clear, done, failed } = request;
+    const none = fresh && { [data]: initial[data] };
     const begun = start ?? known({ status: 'pending', [busy]: true, [error]: null });
     const ended = (status: string) => known({ status, [busy]: false });
-    const broken = { ...ended('error'), ...failed };
-    rows.set(type[key]!, taking(keep, { ...begun, ...clear }));
+    const broken = { ...ended('error'), ...none, ...failed };
+    rows.set(type[key]!, taking(keep, { ...begun, ...none, ...clear }));
     rows.set(type[`${key}Success`]!, taking(data, { ...ended('success'), ...done }));
     rows.set(type[`${key}Error`]!, (next: object, payload: Failure | null) =>
       Object.assign(next, known({ [error]: payload?.error ?? null }), broken),
@@ -140,12 +143,15 @@ type Ways = {
 /** What a call gives: an answer of the servers, or of the phone, which has no codes. */
 type Outcome = { success: boolean } & Partial<Answer>;
 
+/** One result, or none; after a change, requests may follow that read again what it has changed. */
+type Result = Action | Action[];
+
 /** An effect: one request type, one call, one outcome. */
 export const effect = <P, A extends Outcome>(
   type: Type<P>,
   call: (payload: P, services: Services, state: RootState) => Promise<A>,
-  done: (answer: A, state: RootState) => Action,
-  failed: (error: string, answer: Answer | null) => Action,
+  done: (answer: A, state: RootState) => Result,
+  failed: (error: string, answer: Answer | null) => Result,
   ways: Ways = {},
 ) => ({ type: type as string, call, done, failed, ways });
 
@@ -176,23 +182,29 @@ export const runner = (
 
     const run = async ({ type, call, done, failed, ways }: Effect, asked: Action) => {
       const begun = session;
-      latest.set(type, asked);
-      const judge = (answer: Answer) => {
+      if (ways.newest) latest.set(type, asked);
+      const outcome = async () => {
+        const answer = await call(asked.payload, services, getState());
         if (ways.update && asksForUpdate(answer.code)) return ways.update(true, answer.code === 203);
         if (answer.success || ways.whole) return done(answer, getState());
         return failed(answer.message || somethingWrong, answer);
       };
-      const result = await Promise.resolve()
-        .then(() => call(asked.payload, services, getState()))
-        .then(judge)
-        .catch((trouble) => failed(words(trouble), trouble instanceof Trouble ? trouble.answer : null));
+      const made = await outcome().catch((trouble) =>
+        failed(words(trouble), trouble instanceof Trouble ? trouble.answer : null),
+      );
       if (begun !== session || (ways.newest && latest.get(type) !== asked)) return null;
-      return dispatch({ ...result, asked: asked.payload });
+      const [result, ...following] = [made].flat();
+      const own = result ? dispatch({ ...result, asked: asked.payload }) : null;
+      for (const request of following) dispatch(request);
+      return own;
     };
 
     return (next) => (action) => {
       const { type } = action as Action;
-      if (type === logoutType) session = {};
+      if (type === logoutType) {
+        session = {};
+        latest.clear();
+      }
       const passed = next(action); // the reducers first, so that a call reads the state that its request has left
       const one = byType.get(type);
       return one ? run(one, action as Action) : passed;

@@ -234,3 +234,31 @@ export type ChooseDoctor = {
   horario: string | null;
   imagen: string | null;
 };
+
+/** A treatment under way to which an appointment could belong; without `codigoTratamiento` there is none. */
+export type CompatibleTreatment = {
+  codigoTratamiento: number | null;
+  codigoEspecialidad: number | null;
+  nombreEspecialidad: string | null;
+  fechaTratamiento: string | null;
+  totalTratamientoRealizados: number | null;
+  totalTratamientoEnviados: number | null;
+  porcentajeAvanceTratamiento: number | null;
+  lineaDetalleTratamiento: number | null;
+  codigoEmpresaOrden: number | null;
+  numeroOrden: number | null;
+  lineaDetalleOrden: number | null;
+  esSeleccion: string | null;
+  nombrePaciente: string | null;
+  nombreMedico: string | null;
+  nombreConvenio: string | null;
+  secuenciaAtenciones: number | null;
+};
+export type CompatibleTreatmentQuery = {
+  codigoEmpresa: Code;
+  idPaciente: Code;
+  codigoPrestacion: Code;
+  codigoServicio: Code;
+  codigoConvenio: Code;
+  esOdonto: string;
+};

@@ -1,0 +1,20 @@
+import type { RootState } from '../root';
+
+export const selectChoosePatient = (state: RootState) => state.ChoosePatient;
+export const selectConventions = (state: RootState) => state.ChoosePatient.patientList;
+export const selectConventionHalboLoading = (state: RootState) => state.ChoosePatient.conventionHalboLoading;
+export const selectUpdateConvenio = (state: RootState) => state.ChoosePatient.updateConvenio;
+export const selectComercial = (state: RootState) => state.comercial;
+export const selectChooseSpeciality = (state: RootState) => state.ChooseSpeciality;
+export const selectPendingAppointment = (state: RootState) => state.PendingAppointment;
+export const selectReserve = (state: RootState) => state.Reserve;
+export const selectCenters = (state: RootState) => state.Centers;
+export const selectPostPriceData = (state: RootState) => state.Reserve.postPriceData;
+export const selectPostReservePayload = (state: RootState) => state.Reserve.postReservePayload;
+export const selectPostReservePricePayload = (state: RootState) => state.Reserve.postReservePricePayload;
+export const selectScheduling = (state: RootState) => state.scheduling;
+export const selectLoadingHalboSpinnerForIOS = (state: RootState) => state.scheduling.loadingHalboSpinnerForIOS;
+export const selectChooseDoctor = (state: RootState) => state.ChooseDoctor;
+export const selectDayAvailable = (state: RootState) => state.DayAvailable;
+export const selectHorariosMedicos = (state: RootState) => state.HorariosMedicos;
+export const selectDoctor = (state: RootState) => state.Doctor;

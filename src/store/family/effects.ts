@@ -1,0 +1,68 @@
+import type { Answer } from '@/core/answer';
+import type { FamilyGroupUseCase } from '@/family/data/useCases';
+import { effect, type Type } from '../kit';
+import * as to from './actions';
+
+const { FamilyGroupActions } = to;
+
+export const familyGroupEpic = effect(
+  FamilyGroupActions.FamilyGroup,
+  (user, { familyGroupService }, { versionControl, signIn }) =>
+    familyGroupService.invokeFamilyGroup(user, versionControl.codigoRastreo ?? '', signIn.tipoFlujo),
+  ({ data }) => to.familyGroupSuccess({ familiarList: data }),
+  to.familyGroupFailure,
+  { newest: true },
+);
+
+const notFound = 'Persona con esa identificación no encontrada';
+export const getFamiliarEpic = effect(
+  FamilyGroupActions.GetFamiliar,
+  (asked, { familyGroupService }) => familyGroupService.invokeGetFamiliar(asked),
+  ({ data }) => (data.length ? to.getFamiliarSuccess({ gettedFamiliar: data }) : to.getFamiliarError(notFound)),
+  // a refusal means that there is no such person; without an answer, or with a broken one, nobody can tell
+  (error, answer) => to.getFamiliarError(answer && answer.code < 500 ? notFound : error),
+  { newest: true },
+);
+export const getKinshipsEpic = effect(
+  FamilyGroupActions.GetKinships,
+  (_, { familyGroupService }) => familyGroupService.invokeGetKinships(),
+  ({ data }) => to.getKinshipsSuccess({ parentescos: data }),
+  to.familyGroupFailure,
+);
+
+/** A change of the group: the text that says so comes only with its answer, and then the group as it now is. */
+const change = <P extends { credentials: { identificacion: string } }>(
+  type: Type<P>,
+  call: (service: FamilyGroupUseCase, asked: P) => Promise<Answer>,
+  text: string,
+) =>
+  effect(
+    type,
+    async (asked, { familyGroupService }) => ({ ...(await call(familyGroupService, asked)), user: asked.credentials }),
+    ({ user }) => [to.delFamilyGroupSuccess(text), to.familyGroup(user)],
+    to.familyGroupFailure,
+  );
+export const delFamilyGroupEpic = change(
+  FamilyGroupActions.DelFamilyGroup,
+  (service, { idRelation }) => service.invokeDelFamilyGroup(idRelation),
+  'Persona eliminada de tu grupo.',
+);
+export const postFamiliarEpic = change(
+  FamilyGroupActions.PostFamiliar,
+  (service, { params }) => service.invokePostFamiliar(params),
+  'Persona agregada exitosamente.',
+);
+export const putFamiarEpic = change(
+  FamilyGroupActions.PutFamiliar,
+  (service, { params }) => service.invokePutFamiliar(params),
+  '', // its screen says it in a dialog
+);
+
+export const effects = [
+  familyGroupEpic,
+  delFamilyGroupEpic,
+  getFamiliarEpic,
+  getKinshipsEpic,
+  postFamiliarEpic,
+  putFamiarEpic,
+];

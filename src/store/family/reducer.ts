@@ -1,0 +1,54 @@
+import type { Familiar, Kinship, OneFamiliar } from '@/family/data/records';
+import { merge, reducer, reset } from '../kit';
+import { idle, resting } from '../shapes';
+import { FamilyGroupActions, FilterPacienceActions, type PatientFilter, type SelectedPatient } from './actions';
+
+export const initialFamilyGroupState = {
+  ...resting,
+  familiarList: [] as Familiar[],
+  gettedFamiliar: [] as OneFamiliar[],
+  parentescos: [] as Kinship[],
+  settedFamiliar: null as Familiar | null,
+  newVariable: '',
+  updateSelectFamiliar: {} as SelectedPatient,
+  message: '',
+};
+
+export const FamilyGroupReducer = reducer(
+  initialFamilyGroupState,
+  FamilyGroupActions,
+  {
+    FamilyGroupClear: reset,
+    DelFamilyGroup: {},
+    DelFamilyGroupSuccess: 'message',
+    EmptyGetFamiliar: { gettedFamiliar: [] },
+    SetFamiliar: 'settedFamiliar',
+    UpdateNewVariable: 'newVariable',
+    UpdateSelectFamiliar: 'updateSelectFamiliar',
+  },
+  {
+    FamilyGroup: { start: { loading: true }, data: merge },
+    GetFamiliar: { start: {}, data: merge, busy: null },
+    GetKinships: { start: {}, data: merge, busy: null },
+  },
+);
+
+export const initialFilterPacienceState = {
+  ...idle,
+  ...({
+    numeroIdentificacion: '',
+    desde: '',
+    hasta: '',
+    paciente: '',
+    tipoIdentificacion: 2,
+    numeroPaciente: '',
+    parentesco: '',
+    familiar: null,
+  } as PatientFilter),
+  guardado: false,
+};
+
+export const FilterPacienceReducer = reducer(initialFilterPacienceState, FilterPacienceActions, {
+  InitiateFilterPacience: reset,
+  KeepDataFilterPacience: (_, filter) => ({ ...filter, guardado: true, status: 'success', error: null }),
+});
