@@ -1,0 +1,21 @@
+import { data, effect } from '../kit';
+import * as to from './actions';
+
+export const getConfigurationsEpic = effect(
+  to.ConfigurationsActions.GetConfigurations,
+  (asked, { configurationsService }) => configurationsService.invokeGetConfigurations(asked),
+  data(to.getConfigurationsSuccess),
+  to.getConfigurationsFailure,
+  { newest: true },
+);
+// without an answer the map keeps the centres that it had
+export const LocationsEpic = effect(
+  to.LocationsActions.GetLocations,
+  (asked, { LocationsService }, { versionControl }) =>
+    LocationsService.invokeLocations(asked, versionControl.codigoRastreo),
+  ({ data }) => to.getLocationsSuccess({ centers: data }),
+  () => [],
+  { newest: true },
+);
+
+export const effects = [getConfigurationsEpic, LocationsEpic];

@@ -1,0 +1,3 @@
+import type { RootState } from '../root';
+
+export const selectExternalOrder = (state: RootState) => state.externalOrder;

@@ -1,0 +1,38 @@
+import { effect } from '../kit';
+import * as to from './actions';
+import { DeliveryCitiesEpic, DeliveryLaboratoryEpic, DeliveryPharmacyEpic } from './delivery';
+import { LaboratoryTreatmenCitiesEpic, LaboratoryTreatmentEpic } from './laboratoryTreatment';
+import {
+  getCompletedTreatmentsByServicesEpic,
+  getDetailExamEpic,
+  getPendingTreatmentsByServicesEpic,
+  putDetailTreatmentPerformedEpic,
+} from './list';
+
+export const medicalRecipeEpic = effect(
+  to.MedicalRecipeActions.MedicalRecipe,
+  (asked, { medicalRecipeService }) => medicalRecipeService.invokeMedicalrecipe(asked),
+  to.MedicalRecipeSuccess,
+  to.MedicalRecipeFailure,
+  { newest: true },
+);
+export const UpdateMedicalRecipeEpic = effect(
+  to.UpdateMedicalRecipeActions.UpdateMedicalRecipe,
+  (done, { UpdatemedicalRecipeService }) => UpdatemedicalRecipeService.invokeUpdateMedicalrecipe(done),
+  to.UpdateMedicalRecipeSuccess,
+  to.UpdateMedicalRecipeFailure,
+);
+
+export const effects = [
+  medicalRecipeEpic,
+  UpdateMedicalRecipeEpic,
+  getPendingTreatmentsByServicesEpic,
+  getCompletedTreatmentsByServicesEpic,
+  putDetailTreatmentPerformedEpic,
+  getDetailExamEpic,
+  DeliveryPharmacyEpic,
+  DeliveryCitiesEpic,
+  DeliveryLaboratoryEpic,
+  LaboratoryTreatmentEpic,
+  LaboratoryTreatmenCitiesEpic,
+];
