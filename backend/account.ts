@@ -1,6 +1,6 @@
 import { done, refuse, type Table } from './api';
 import { cities, countries, provinces } from './places';
-import { ageOf, cityOf, digest, type Person, personOf, rightCode, type World } from './world';
+import { ageOf, cityOf, digest, fullName, type Person, personOf, rightCode, type World } from './world';
 
 const signIn = {
   wrong: 'La identificación o la contraseña no son correctas.',
@@ -11,17 +11,16 @@ const accountOf = (world: World, numeroIdentificacion: unknown) =>
   world.accounts.get(String(numeroIdentificacion)) ?? refuse(404, signIn.gone);
 
 const userRecord = (person: Person) => {
-  const { numeroIdentificacion, primerNombre, primerApellido, segundoApellido } = person;
   const { codigoPais, codigoProvincia, codigoRegion, codigoCiudad } = cityOf(person) ?? {};
   return {
-    idUsuario: numeroIdentificacion,
-    nombre: [primerNombre, primerApellido, segundoApellido].filter(Boolean).join(' '),
-    primerNombre,
+    idUsuario: person.numeroIdentificacion,
+    nombre: fullName(person),
+    primerNombre: person.primerNombre,
     segundoNombre: person.segundoNombre,
-    primerApellido,
-    segundoApellido,
+    primerApellido: person.primerApellido,
+    segundoApellido: person.segundoApellido,
     codigoTipoIdentificacion: person.tipoIdentificacion,
-    numeroIdentificacion,
+    numeroIdentificacion: person.numeroIdentificacion,
     mail: person.correo,
     edad: ageOf(person),
     sexo: person.genero,
@@ -63,6 +62,7 @@ const register = (world: World, { numeroIdentificacion, pass, ...form }: Record<
     direccion: null,
     telefono: form.telfMovil ?? null,
     correo: form.mail,
+    agreements: known?.agreements ?? [],
   };
   world.people = [...world.people.filter((one) => one !== known), person];
   world.accounts.set(numeroIdentificacion, { digest: digest(pass), active: false, mayReset: false, tourDue: true });

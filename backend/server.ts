@@ -5,12 +5,19 @@ import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { account } from './account';
+import { insurance } from './agreements';
 import { answered, envelope, type Table } from './api';
+import { appointments } from './appointments';
+import { booking } from './booking';
 import { type Env, steering } from './control';
+import { family } from './family';
 import { builtApp } from './files';
+import { home } from './home';
+import { outside } from './outside';
+import { treatments } from './treatments';
 import { newWorld } from './world';
 
-const digital: Table = { ...account };
+const digital: Table = { ...account, ...family, ...home, ...insurance, ...booking, ...appointments, ...treatments };
 
 type Settings = {
   /** 0 takes any free port. */
@@ -42,7 +49,7 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
     world = newWorld();
   });
 
-  const server = new Hono<Env>();
+  const server = new Hono<Env>({ strict: false });
   server.route('/_control', routes);
   if (devApp) server.use(cors({ origin: devApp }));
   server.use(async (context, next) => {
@@ -63,9 +70,16 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
           authorization: context.req.header('Authorization'),
         }),
       );
-      return context.json(answer, answer.code as ContentfulStatusCode);
+      // Records name outside pages and pictures by their path; the app wants whole addresses, of the host that it knows.
+      const { origin } = new URL(context.req.url);
+      const whole = (_: string, value: unknown) =>
+        typeof value === 'string' && value.startsWith('/outside/') ? origin + value : value;
+      return context.body(JSON.stringify(answer, whole), answer.code as ContentfulStatusCode, {
+        'Content-Type': 'application/json',
+      });
     });
   }
+  server.route('/outside', outside);
   server.get('*', (context, next) => (files?.has(context.req.path) ? files.serve(context) : next()));
   server.notFound((context) => {
     const asked = `${context.req.method} ${context.req.path}`;

@@ -1,13 +1,7 @@
 import { createHash } from 'node:crypto';
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
-import { cities } from './places';
-
-dayjs.extend(utc);
-
-/** Ecuador's mainland keeps one hour all year, five behind UTC, wherever this runs. */
-export const now = () => dayjs().utcOffset(-5 * 60);
-export const day = 'DD/MM/YYYY';
+import { readDay, today, writeDay } from '@/core/dates';
+import { type Hour, iso } from './agenda';
+import { cities, cityNamed } from './places';
 
 export type Person = {
   tipoIdentificacion: number;
@@ -23,18 +17,49 @@ export type Person = {
   direccion: string | null;
   telefono: string | null;
   correo: string | null;
+  /** Codes of the insurance plans. */
+  agreements: string[];
 };
 
 export type Account = { digest: string; active: boolean; mayReset: boolean; tourDue: boolean };
 
-/** The app signs in with this digest of the password; the password itself is never kept. */
+/** `usuario` has `persona` in his family group. `esAdmin` "S" lets her see and do for him what he can himself. */
+export type Relation = {
+  idRelacion: number;
+  usuario: string;
+  persona: string;
+  codigoParentesco: number;
+  esAdmin: 'S' | 'N';
+};
+
+export type Appointment = Hour & {
+  codigoReserva: number;
+  patient: string;
+  bookedBy: string;
+  codigoEspecialidad: number;
+  online: boolean;
+  codigoConvenio: string | null;
+  price: number;
+  paid: boolean;
+  /** Walked in at a centre for priority attention. */
+  admitted?: boolean;
+  esEmbarazada?: string | null;
+  numeroOrden?: number | null;
+  lineaDetalle?: number | null;
+  codigoEmpOrden?: number | null;
+};
+
+/** What the app signs in with. The world keeps no password. */
 export const digest = (password: string) => createHash('sha1').update(password).digest('hex');
 
+/** The one-time code that is right, wherever the app asks for one. */
 export const rightCode = 123456;
 
-const identityCard = 2;
-const home = { codigoCiudad: 901, direccion: 'Av. 9 de Octubre 100', telefono: '0990000001' };
+/** What happens to a payment card is told by the last digits of its number. */
+const cards = { '0001': 'accepted', '0002': 'refused', '0003': 'asks for a code', '0004': 'already saved' } as const;
+export const cardIs = (number: unknown) => cards[String(number).slice(-4) as keyof typeof cards] ?? 'accepted';
 
+const identityCard = 2;
 const person = (
   numeroIdentificacion: string,
   name: string,
@@ -52,44 +77,109 @@ const person = (
     primerApellido,
     segundoApellido,
     genero,
-    fechaNacimiento: now().subtract(age, 'year').subtract(100, 'day').format(day),
-    ...home,
+    fechaNacimiento: writeDay(today().subtract(age, 'year').subtract(100, 'day')),
+    codigoCiudad: cityNamed('Guayaquil').codigoCiudad,
+    direccion: 'Av. 9 de Octubre 100',
+    telefono: '0990000001',
     correo: `${primerNombre}.${primerApellido}@example.com`.toLowerCase(),
+    agreements: [],
     ...rest,
   };
 };
 
-/** The same people at every start. Their ages stay as well: dates are counted from today. */
+const [ana, luis, eva, leo, sara] = ['0900000001', '0900000019', '0900000027', '0900000043', '0900000050'] as const;
+
+/** The same at every start. Ages, appointments and results never grow old: all dates are counted from today. */
 export const newWorld = () => {
-  const account = (active: boolean): Account => ({
-    digest: digest('Clave123'),
-    active,
-    mayReset: false,
-    tourDue: false,
+  const account = (active = true): Account => ({ digest: digest('Clave123'), active, mayReset: false, tourDue: false });
+  const relation = (
+    idRelacion: number,
+    usuario: string,
+    persona: string,
+    codigoParentesco: number,
+    esAdmin: 'S' | 'N',
+  ): Relation => ({ idRelacion, usuario, persona, codigoParentesco, esAdmin });
+  const appointment = (
+    codigoReserva: number,
+    patient: string,
+    codigoMedico: number,
+    codigoEspecialidad: number,
+    ahead: number,
+    hour: number,
+    rest: Partial<Appointment> = {},
+  ): Appointment => ({
+    codigoReserva,
+    patient,
+    bookedBy: ana,
+    codigoMedico,
+    codigoEspecialidad,
+    day: iso(today().add(ahead, 'day')),
+    from: hour * 60,
+    to: hour * 60 + 30,
+    online: false,
+    codigoConvenio: '15',
+    price: 10,
+    paid: false,
+    ...rest,
   });
+
   return {
     people: [
-      person('0900000001', 'Ana Ruiz Mora', 'F', 38),
-      person('0900000019', 'Luis Paz Ruiz', 'M', 9, { correo: null }),
-      person('0900000027', 'Eva Mora Gil', 'F', 64, { codigoCiudad: 1701 }),
-      person('0900000043', 'Leo Gil Paz', 'M', 45, { codigoCiudad: null, telefono: null }),
-      person('0900000050', 'Sara Paz Gil', 'F', 35),
+      person(ana, 'Ana Ruiz Mora', 'F', 38, { agreements: ['15', '22', '31', '40'] }),
+      person(luis, 'Luis Paz Ruiz', 'M', 9, { correo: null, agreements: ['15'] }),
+      person(eva, 'Eva Mora Gil', 'F', 64, { codigoCiudad: cityNamed('Quito').codigoCiudad }),
+      person(leo, 'Leo Gil Paz', 'M', 45, { codigoCiudad: null, telefono: null }),
+      person(sara, 'Sara Paz Gil', 'F', 35, { agreements: ['22'] }),
     ],
     accounts: new Map([
-      ['0900000001', account(true)],
-      ['0900000027', account(true)],
-      ['0900000043', account(false)],
-    ]),
+      [ana, account()],
+      [eva, account()],
+      [leo, account(false)],
+    ] as [string, Account][]),
+    relations: [relation(1, ana, luis, 3, 'N'), relation(2, ana, sara, 4, 'N'), relation(3, luis, ana, 1, 'S')],
+    appointments: [
+      appointment(501, ana, 101, 1, -30, 9, { paid: true }),
+      appointment(502, ana, 101, 1, 7, 10),
+      appointment(503, luis, 106, 8, 8, 11, { online: true, paid: true }),
+    ],
+    favourites: [{ user: ana, codigoMedico: 102 }],
+    /** What doctors have ordered for a complaint, and how far it has come. */
+    treatments: [
+      {
+        codigoTratamiento: 701,
+        patient: ana,
+        codigoEspecialidad: 3,
+        codigoMedico: 105,
+        done: 3,
+        sent: 12,
+        daysAgo: 40,
+      },
+      {
+        codigoTratamiento: 702,
+        patient: ana,
+        codigoEspecialidad: 9,
+        codigoMedico: 109,
+        done: 2,
+        sent: 10,
+        daysAgo: 20,
+      },
+    ],
+    unread: new Map([[ana, 3]] as [string, number][]),
   };
 };
 export type World = ReturnType<typeof newWorld>;
 
 export const personOf = (world: World, numeroIdentificacion: unknown) =>
   world.people.find((one) => one.numeroIdentificacion === String(numeroIdentificacion));
+export const patientOf = (world: World, numeroPaciente: unknown) =>
+  world.people.find((one) => one.numeroPaciente === String(numeroPaciente));
 
-export const ageOf = ({ fechaNacimiento }: Person) => {
-  const [date, month, year] = fechaNacimiento.split('/');
-  return String(now().diff(`${year}-${month}-${date}`, 'year'));
-};
-
+export const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoApellido }: Person) =>
+  [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' ');
+export const ageOf = ({ fechaNacimiento }: Person) => String(today().diff(readDay(fechaNacimiento), 'year'));
 export const cityOf = ({ codigoCiudad }: Person) => cities.find((one) => one.codigoCiudad === codigoCiudad);
+
+/** Whether a user may see another person's health data: his own always, a relative's with her permission. */
+export const manages = (world: World, user: string, patient: string) =>
+  user === patient ||
+  world.relations.some((one) => one.usuario === patient && one.persona === user && one.esAdmin === 'S');

@@ -1,0 +1,88 @@
+import { done, refuse, type Table } from './api';
+import { ageOf, cityOf, fullName, type Person, personOf, type Relation, type World } from './world';
+
+const kinships = [
+  'Madre',
+  'Padre',
+  'Hijo(a)',
+  'Hermano(a)',
+  'Cónyuge',
+  'Abuelo(a)',
+  'Nieto(a)',
+  'Otro familiar',
+  'Amigo(a)',
+];
+const kinshipOf = (code: unknown) => kinships[Number(code) - 1] ?? refuse(400, 'Escoge el tipo de relación.');
+
+const relationOf = (world: World, id: unknown) =>
+  world.relations.find((one) => one.idRelacion === Number(id)) ?? refuse(404, 'Esta persona ya no está en tu grupo.');
+
+const found = (person: Person) => {
+  const { codigoCiudad, agreements, ...known } = person;
+  return {
+    ...known,
+    edad: ageOf(person),
+    ciudad: cityOf(person)?.nombreCiudad ?? null,
+    idPersona: person.numeroPaciente,
+    motivoObligatorio: 'N',
+  };
+};
+
+const member = (person: Person, { idRelacion, codigoParentesco, esAdmin }: Relation) => ({
+  ...found(person),
+  nombrePaciente: fullName(person),
+  idRelacion: String(idRelacion),
+  codigoParentesco,
+  parentesco: codigoParentesco ? kinshipOf(codigoParentesco) : 'Yo',
+  esAdmin,
+  aplicaFlujoIA: 'S',
+});
+
+export const family: Table = {
+  'GET perfil/migrupo': (world, { query: { codigoUsuario = '', incluyeUsuarioSesion } }) => {
+    const himself: Relation = {
+      idRelacion: 0,
+      usuario: codigoUsuario,
+      persona: codigoUsuario,
+      codigoParentesco: 0,
+      esAdmin: 'S',
+    };
+    const group = world.relations.filter((one) => one.usuario === codigoUsuario);
+    return (incluyeUsuarioSesion === 'S' ? [himself, ...group] : group).map((one) =>
+      member(personOf(world, one.persona) ?? refuse(404, 'No encontramos tu grupo familiar.'), one),
+    );
+  },
+  'POST perfil/migrupo': (world, { body: { codigoUsuario, numeroIdentificacion, codigoParentesco } }) => {
+    if (!personOf(world, codigoUsuario) || !personOf(world, numeroIdentificacion))
+      refuse(404, 'No encontramos a la persona con esa identificación.');
+    kinshipOf(codigoParentesco);
+    const inGroup = ({ usuario, persona }: Relation) => usuario === codigoUsuario && persona === numeroIdentificacion;
+    if (codigoUsuario === numeroIdentificacion || world.relations.some(inGroup))
+      refuse(409, 'Ya tienes agregada a esta persona en tu grupo.');
+    world.relations.push({
+      idRelacion: Math.max(...world.relations.map((one) => one.idRelacion)) + 1,
+      usuario: codigoUsuario,
+      persona: numeroIdentificacion,
+      codigoParentesco,
+      esAdmin: 'N',
+    });
+    return done('Persona agregada a tu grupo.');
+  },
+  'PUT perfil/migrupo': (world, { body: { idRelacion, codigoParentesco, esAdmin } }) => {
+    const relation = relationOf(world, idRelacion);
+    kinshipOf(codigoParentesco);
+    Object.assign(relation, { codigoParentesco: Number(codigoParentesco), esAdmin: esAdmin === 'S' ? 'S' : 'N' });
+    return done('Los cambios fueron guardados.');
+  },
+  'DELETE perfil/migrupo/:idRelacion': (world, { path }) => {
+    const relation = relationOf(world, path.idRelacion);
+    world.relations = world.relations.filter((one) => one !== relation);
+    return done('Persona eliminada de tu grupo.');
+  },
+  'GET perfil/personas': (world, { query }) => [
+    found(
+      personOf(world, query.numeroIdentificacion) ?? refuse(404, 'No encontramos a la persona con esa identificación.'),
+    ),
+  ],
+  'GET perfil/tiposparentesco': () => kinships.map((descripcion, i) => ({ codigoParentesco: i + 1, descripcion })),
+};
