@@ -64,3 +64,9 @@ export const writer =
     const written = v.safeParse(schema, record);
     return written.success ? written.output : {};
   };
+
+/** An answer of which only the outcome counts. */
+export type PaymentPayload = Omit<Answer, 'data'>;
+export const PaymentPayloadSchema = v.object({ code: neededNumber, success: v.boolean(), message: neededText });
+/** Never fails: what can't be read gives an empty record. */
+export const DtoToPaymentPayload = (body: unknown) => writer(PaymentPayloadSchema)(body as PaymentPayload);

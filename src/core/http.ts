@@ -13,9 +13,6 @@ type Headers = Record<string, string>;
 type Options = { headers?: Headers };
 export type Response = { status: number; data: unknown };
 
-const readLimit = 30_000;
-const writeLimit = 90_000;
-
 /** An answer outside 200 to 299, or none at all. It reads as a `Trouble`, with the server's words where it gave any. */
 export class HttpTrouble extends Trouble {
   constructor(readonly response: Response | null) {
@@ -23,6 +20,25 @@ export class HttpTrouble extends Trouble {
     super(response ? answer?.message || somethingWrong : noConnection, answer);
   }
 }
+
+const readLimit = 30_000;
+const writeLimit = 90_000;
+export const timeIsUp = 'Solicitar tiempo de espera';
+
+/** One request, given up after its time. Any answer will do; without one it fails. */
+export const ask = async <As extends 'text' | 'arrayBuffer'>(address: string, init: RequestInit, as: As) => {
+  log(`${init.method ?? 'GET'} ${withoutQuery(address)}`);
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), (init.method ?? 'GET') === 'GET' ? readLimit : writeLimit);
+  try {
+    const answer = await fetch(address, { ...init, signal: limit.signal });
+    return { status: answer.status, body: (await answer[as]()) as Awaited<ReturnType<Body[As]>> };
+  } catch {
+    throw new Trouble(limit.signal.aborted ? timeIsUp : noConnection);
+  } finally {
+    clearTimeout(timer);
+  }
+};
 
 const parsed = (text: string): unknown => {
   try {
@@ -32,27 +48,15 @@ const parsed = (text: string): unknown => {
   }
 };
 
-const request = async (method: string, address: string, body: unknown, { headers }: Options = {}) => {
-  const whole = /^[a-z]+:/i.test(address) ? address : `${digitalApi.base}/${address.replace(/^\//, '')}`;
-  const form = typeof FormData !== 'undefined' && body instanceof FormData;
-  log(`${method} ${withoutQuery(whole)}`);
+export const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
 
-  const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), method === 'GET' ? readLimit : writeLimit);
-  let response: Response;
-  try {
-    const answer = await fetch(whole, {
-      method,
-      headers,
-      body: body === undefined ? undefined : form ? (body as FormData) : JSON.stringify(body),
-      signal: limit.signal,
-    });
-    response = { status: answer.status, data: parsed(await answer.text()) };
-  } catch {
+const request = async (method: string, address: string, data: unknown, { headers }: Options = {}) => {
+  const whole = /^[a-z]+:/i.test(address) ? address : `${digitalApi.base}/${address.replace(/^\//, '')}`;
+  const sent = isForm(data) ? data : JSON.stringify(data ?? undefined);
+  const answer = await ask(whole, { method, headers, body: sent }, 'text').catch(() => {
     throw new HttpTrouble(null);
-  } finally {
-    clearTimeout(timer);
-  }
+  });
+  const response: Response = { status: answer.status, data: parsed(answer.body) };
   if (response.status < 200 || response.status > 299) throw new HttpTrouble(response);
   return response;
 };

@@ -65,3 +65,10 @@ export enum BiometricType {
   TouchID = 'Touch ID',
   None = 'None',
 }
+
+/** Whether a reservation that waits for its payment still holds. */
+export enum EstadoType {
+  DISPONIBLE = 'Disponible',
+  CADUCADO = 'Caducado',
+  CANCELADO = 'Cancelado',
+}

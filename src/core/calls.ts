@@ -1,0 +1,187 @@
+import { canalOrigen } from './http';
+import { escaped, query } from './query';
+import {
+  bodyFetch,
+  getQueryURL,
+  getTypeAppGET,
+  getTypeAppPOST,
+  getTypeAppPOSTV3,
+  getVersionDevice,
+  type Reply,
+  version,
+  versionTwo,
+} from './requests';
+import { Constant } from './settings';
+
+// One line a request: its path, and the query in the order in which the servers expect it. The values are the fields of
+// the same names of the record that the caller gives, save for
+//   "name:field"  taken from another field
+//   "name=0"      0 when the field has no value
+//   "name?"       left out when the field is empty
+// A ":field" in a path gives place to its value. Like all of the older layer, no call fails: see `Reply`.
+
+type Value = Parameters<typeof escaped>[0];
+type Values = Record<string, Value>;
+type Field<Word> = Word extends `${infer Name}=${string}` | `${infer Name}?` | `${string}:${infer Name}` ? Name : Word;
+type Fields<Line> = Line extends `${infer Word} ${infer Rest}` ? Field<Word> | Fields<Rest> : Field<Line>;
+type InPath<Path> = Path extends `${string}:${infer Name}` ? Name : never;
+type Asked<Path, Line> = { [Name in Exclude<Fields<Line> | InPath<Path>, ''> & string]?: Value };
+
+type Ways = {
+  /** The address up to the path, when it isn't the digital-services interface. */
+  base?: () => string;
+  /** Also says on which system and in which version the app runs. */
+  device?: boolean;
+  /** The channel at the end of the query. Unless told otherwise, reads have one and writes don't. */
+  channel?: string | false;
+  /** What is sent, when it isn't the record as it stands. */
+  body?: (record: object) => object | undefined;
+};
+
+const written = (line: string, values: Values) => {
+  const pairs = line.split(' ').flatMap((word): [string, Value][] => {
+    const [, name, field = name, missing, optional] = /^(\w+)(?::(\w+))?(?:=(\w+))?(\?)?$/.exec(word) ?? [];
+    return name && field && (values[field] || !optional) ? [[name, values[field] ?? missing]] : [];
+  });
+  return query(Object.fromEntries(pairs));
+};
+
+const send = (method: string, path: string, line: string, ways: Ways, record: object) => {
+  const values = record as Values;
+  const reads = method === 'GET';
+  const { base = () => Constant.baseNewURI, device, channel = reads && canalOrigen, body = () => record } = ways;
+
+  const asked = written(line, values);
+  let address = `${base()}${path.replace(/:(\w+)/, (_, field) => escaped(values[field]))}${asked && `?${asked}`}`;
+  if (device) address = getVersionDevice(address);
+  if (channel) address = getTypeAppGET(address, !asked, channel);
+  return bodyFetch(address, { method, body: reads ? undefined : JSON.stringify(body(record)) });
+};
+
+const get =
+  <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, ways: Ways = {}) =>
+  (record: Asked<Path, Line>): Promise<Reply> =>
+    send('GET', path, line, ways, record);
+const write =
+  (method: 'POST' | 'PUT') =>
+  <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, ways: Ways = {}) =>
+  <R extends Asked<Path, Line>>(record: R): Promise<Reply> =>
+    send(method, path, line, ways, record);
+const post = write('POST');
+const put = write('PUT');
+
+const device = true;
+const channel = canalOrigen;
+const old = () => getQueryURL(version);
+const oldTwo = () => getQueryURL(versionTwo);
+
+export const getAvailableDateMedic = get(
+  '/agenda/fechasdisponibles',
+  'online codigoEspecialidad codigoEmpresa codigoSucursal codigoMedico codigoRastreo codigoServicio codigoPrestacion',
+);
+const getCities = get('/agenda/ciudades', 'codigoEmpresa excluyeVirtual');
+export const getCityReserve = (codigoEmpresa: Value, excluyeVirtual: Value) =>
+  getCities({ codigoEmpresa, excluyeVirtual });
+export const getDetailsReservationCite = get('/agenda/reserva/:codigoReserva', 'codigoRastreo');
+export const getHistoryCites = get(
+  '/agenda/historialCitas',
+  'tipoIdentificacion numeroIdentificacion fechaInicio:desde fechaFin:hasta aplicaNuevoControl',
+  { device },
+);
+export const getHoraryMedic = get(
+  '/agenda/medicos/disponibilidad',
+  'online idMedico codigoEspecialidad fechaSeleccionada fechaSeleccionadaFin filtroIntervalos codigoEmpresa codigoRastreo codigoSucursal codigoServicio codigoPrestacion incluirResumenDiasHorarios codigoCiudad idPaciente aplicaNuevoControl bloques secuenciaPlanTto numeroSesion tiempoSesion tipoAtencion',
+  { device },
+);
+export const getImagenDetailsCite = get('/agenda/archivoReserva/:codigoReserva', 'tipoArchivo');
+export const getListadoCentrosMedicos = get(
+  '/agenda/listado/centrosMedicos',
+  'codigoEmpresa codigoCiudad idPaciente codigoRastreo',
+);
+const getCentres = get(
+  '/agenda/centrosmedicos',
+  'codigoEspecialidad codigoEmpresa codigoProvincia codigoPais codigoCiudad mostrarSucursalPrioritaria idPaciente codigoRastreo',
+);
+export const getLocalMedical: typeof getCentres = (record) =>
+  getCentres({ ...record, idPaciente: record.idPaciente || null });
+export const getMedics = get(
+  '/agenda/medicos/horarios',
+  'online codigoEspecialidad fechaSeleccionada codigoEmpresa codigoSucursal codigoRastreo codigoServicio codigoPrestacion bloques soloDescuento mostrarDisponibilidad idPaciente tipoFlujo',
+);
+const getAllSpecialities = get('/agenda/especialidades', 'codigoEmpresa=1 online version');
+export const getSpecialities = (online: Value) => getAllSpecialities({ online, version: Constant.appVersion });
+export const getSpecialty = get('/agenda/especialidades', 'online codigoEmpresa codigoSucursal aplicaNuevoControl', {
+  device,
+});
+export const getVigentCites = get(
+  '/agenda/citasVigentes',
+  'codigoUsuario tipoIdentificacion numeroIdentificacion numeroPaciente codigoEmpresa desde hasta adicionaSolicitudes soloUsuarioSesion aplicaNuevoControl',
+  { device },
+);
+export const getVigentCitesVap = get('/agenda/reservas/ingresos', 'idPaciente:numeroPaciente', { device });
+
+const price =
+  'numeroIdentificacion codigoEspecialidad secuenciaAfiliado codigoConvenio numeroOrden codEmpOrden lineaDetalle esParticular aplicaCredito idIntervalos=0 esOnline porcentajeDescuento=0 permitePago=N aplicaProntoPago=N codigoPrestacion codigoServicio';
+export const getNewValueConsult = post(
+  '/agenda/precio',
+  `tipoIdentificacion codigoRastreo ${price} cantidad secuenciaPlanTto numeroSesion`,
+  { channel, body: getTypeAppPOST },
+);
+export const getNewValueEditConsult = post(
+  '/agenda/precio',
+  `tipoIdentificacion ${price} secuenciaTransaccion cantidad secuenciaPlanTto numeroSesion`,
+  { channel, body: getTypeAppPOST },
+);
+export const setReserveCite = post('/agenda/reservar', 'aplicaNuevoControl codigoRastreo', {
+  device,
+  channel,
+  body: getTypeAppPOSTV3,
+});
+export const setChangeModalityCite = post('/agenda/cambiarModalidadCita', '', { body: getTypeAppPOSTV3 });
+export const setConfirmReserveCite = put('/agenda/confirmaTurno', 'codigoRastreo');
+export const deleteCitesVap = put('/agenda/eliminarReserva', 'codigoReserva', { body: () => undefined });
+export const deleteCite = (codigoReserva: Value) => deleteCitesVap({ codigoReserva });
+
+export const getConventionV2 = get(
+  '/comercial/paciente/convenios',
+  'numeroIdentificacion tipoIdentificacion codigoEmpresa codigoRastreo tipoFlujo tipoCredito esOnline excluyeNinguno=N canalOrigen=APP_QTA',
+  { channel: false },
+);
+/** The servers expect the channel twice here, the caller's first. */
+export const getValidateConvention = get(
+  '/comercial/validaCondicionConvenio',
+  'codigoEmpresa esValidacionLink codigoConvenio tipoModalidad codigoServicio codigoPrestacion codigoRastreo canalOrigen',
+);
+export const validationConvention = post('/comercial/validacionConvenio');
+export const validationDate = post('/comercial/validacionFecha');
+
+export const getDataConfiguration = get(
+  '/configuraciones',
+  'codigoFlujoProceso codigoPantalla tipoFiltro valorFiltro porcentajeDescuento',
+);
+export const getParents = get('/perfil/migrupo', 'codigoUsuario incluyeUsuarioSesion');
+export const getTreatementsCompatible = get(
+  '/tratamientos/obtener_tratamiento_compatible',
+  'codigoEmpresa idPaciente codigoPrestacion codigoServicio codigoConvenio? esOdonto',
+);
+export const getDocument = get('/hc/archivos/documentos', 'secuenciaAtencion', { device });
+
+export const getAllHalbo = get(
+  '/agenda/centrosmedicos',
+  'cercanos longitudUbicacion latitudUbicacion codigoEmpresa=1',
+  { base: old },
+);
+export const getValueConsult = get(
+  '/reservas/precio',
+  'tipoIdentificacion numeroIdentificacion codigoEspecialidad secuenciaAfiliado numeroOrden codEmpOrden lineaDetalle esParticular aplicaCredito idIntervalos=0 esOnline porcentajeDescuento=0 permitePago=N aplicaProntoPago=N',
+  { base: oldTwo, channel: false },
+);
+export const permissionBuy = get(
+  '/pagos/permitepago/cita',
+  'codigoUsuario numeroIdentificacion tipoIdentificacion codigoReserva',
+  { base: old },
+);
+export const editCite = (record: object, codigoReserva: Value) =>
+  put(`/reservas/cita/${escaped(codigoReserva)}`, '', { base: oldTwo, body: getTypeAppPOST })(record);
+export const qualifyCite = post('/reservas/calificacion', '', { base: old });
+export const setCite = post('/reservas/cita', '', { base: oldTwo, body: getTypeAppPOST });

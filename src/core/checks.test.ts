@@ -1,0 +1,54 @@
+import { formatNumber, normaliseValue, rounded } from './amounts';
+import {
+  validateCharacter,
+  validateCreditCardNumber,
+  validateEmail,
+  validateIdentification,
+  validateRUC,
+} from './checks';
+
+const wrongCard = 'La cédula ingresada no es correcta';
+const noProvince = 'La cédula es invalida';
+const shortRuc = 'Este RUC tiene menos de 13 dígitos';
+const wrongEmail = 'Campo email no válido';
+
+test.each([
+  ['cédula', validateIdentification, '1700000001', ''],
+  ['cédula', validateIdentification, '1710034065', ''],
+  ['cédula', validateIdentification, '3000000004', ''],
+  ['cédula', validateIdentification, '1700000002', wrongCard],
+  ['cédula', validateIdentification, '17000O0001', wrongCard],
+  ['cédula', validateIdentification, '0000000000', noProvince],
+  ['cédula', validateIdentification, '2500000000', noProvince],
+  ['cédula', validateIdentification, '17000000011', 'Esta cédula tiene más de 10 dígitos'],
+  ['cédula', validateIdentification, '170000000', 'Esta cédula tiene menos de 10 dígitos'],
+  ['RUC', validateRUC, '1710034065001', ''],
+  ['RUC', validateRUC, '171003406500', shortRuc],
+  ['RUC', validateRUC, '171003406500a', shortRuc],
+  ['RUC', validateRUC, '2510034065001', 'Los dos primeros dígitos no pueden ser mayores a 24.'],
+  ['RUC', validateRUC, '1710034065002', 'Los tres últimos dígitos no tienen el código del RUC 001.'],
+  ['card', validateCreditCardNumber, '4111111111111111', 'Visa'],
+  ['card', validateCreditCardNumber, '411111111111111', 'Others Card'],
+  ['card', validateCreditCardNumber, '371111111111111', 'Amex'],
+  ['card', validateCreditCardNumber, '6011111111111111', 'Discovered'],
+  ['email', validateEmail, 'Ana.Ruiz+1@correo-uno.com.ec', ''],
+  ['email', validateEmail, '"ana ruiz"@correo.ec', wrongEmail],
+  ['email', validateEmail, '"ana@casa"@correo.ec', ''],
+  ['email', validateEmail, 'ana@correo', wrongEmail],
+  ['email', validateEmail, 'ana@correo..ec', wrongEmail],
+  ['email', validateEmail, 'ana@correo.ec2', wrongEmail],
+  ['email', validateEmail, '.ana@correo.ec', wrongEmail],
+  ['name', validateCharacter, 'MARÍA Ñusta', true],
+  ['name', validateCharacter, 'R2', false],
+  ['amount', formatNumber, '12.567', '12.56'],
+  ['amount', formatNumber, 7, '7.00'],
+  ['amount', formatNumber, 0, '0.00'],
+  ['amount', formatNumber, null, '0,00'],
+  ['amount', formatNumber, 'abc', '0.00'],
+  ['amount', formatNumber, '.', '0.'],
+  ['amount', formatNumber, rounded(1.15 + 2.3), '3.45'],
+  ['price', normaliseValue, 0, '0,00'],
+  ['price', normaliseValue, '0', '0.00'],
+] as [string, (value: unknown) => unknown, unknown, unknown][])('%s, case %#', (_, check, value, expected) => {
+  expect(check(value)).toBe(expected);
+});

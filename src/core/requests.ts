@@ -1,0 +1,75 @@
+import { type Answer, Trouble, words } from './answer';
+import { ask, isForm } from './http';
+import { Constant } from './settings';
+import { upperCaseWord } from './texts';
+
+// The older way to the servers, for screens that keep an answer to themselves. It never fails: whatever happened, there
+// is a record with a `code`. What a server says is handed on, whatever its status.
+
+export const version = 'v1';
+export const versionTwo = 'v2';
+const HTTP_HEADERS = { Accept: 'application/json, text/plain, */*', 'Content-Type': 'application/json' };
+
+export const getQueryURL = (version: string) => `${Constant.baseURI}/zantorix-digitales-api/${version}`;
+export const getQueryURLV2 = () => Constant.baseURI;
+export const getQueryURLV3 = (_version?: string) => Constant.baseNewURI;
+export const getQueryURLV4 = (path: string) => `${Constant.baseNewTwoURI}${path}`;
+
+export const getTypeAppGET = (address: string, startsQuery = false, channel: string = Constant.typeApp) =>
+  `${address}${startsQuery ? '?' : '&'}canalOrigen=${channel}`;
+export const getVersionDevice = (address: string) =>
+  `${address}&plataforma=${upperCaseWord(Constant.platform)}&version=${Constant.appVersion}`;
+
+export const getTypeAppPOST = <R extends object>(record: R, channel: string = Constant.typeApp) => ({
+  ...record,
+  canalOrigenDigital: channel,
+});
+export const getTypeAppPOSTV3 = <R extends object>(record: R, channel: string = Constant.typeApp) => ({
+  ...record,
+  canalOrigen: channel,
+});
+
+/** A form with one part for each field. Files are Blobs, as the phone's `File` is. */
+export const forData = (record: Record<string, string | number | boolean | Blob>) => {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(record)) form.append(name, value instanceof Blob ? value : String(value));
+  return form;
+};
+
+export type Reply = Partial<Answer> & { code: number; status?: 'fail'; error?: string };
+type Description = { method?: string; headers?: Record<string, string>; body?: string | FormData };
+
+const parsed = (text: string): Reply => {
+  const reply = JSON.parse(text);
+  if (reply === null || typeof reply !== 'object') throw new Trouble('');
+  return reply;
+};
+
+export const urlFetch = async (address: string, description: Description = {}): Promise<Reply> => {
+  // Only the transport knows a form's boundary, so it writes the header.
+  const headers = isForm(description.body) ? undefined : description.headers;
+  try {
+    return parsed((await ask(address, { ...description, headers }, 'text')).body);
+  } catch (error) {
+    return { code: 503, status: 'fail', error: words(error) };
+  }
+};
+
+/** As `urlFetch`, with the headers that all requests for records share. */
+export const bodyFetch = (address: string, description: Description = {}) =>
+  urlFetch(address, { ...description, headers: HTTP_HEADERS });
+
+const post = (path: string, record: object) =>
+  bodyFetch(`${Constant.baseNewURI}${path}`, { method: 'POST', body: JSON.stringify(record) });
+
+/** Tells the servers by which device the patient can be reached. */
+export const getDeviceID = (device: { secuencia: null; virUsu: string; deviceId: string }) =>
+  post('/perfil/ingresoDispositivosUsuario', device);
+export const saveLogApp = (event: {
+  canalOrigen: string;
+  nombreEvento: string;
+  paramertroConsulta: string;
+  usuarioIngreso: string;
+  request: object;
+  tramaWs: object;
+}) => post('/perfil/ingresoLogCanalDigital', event);
