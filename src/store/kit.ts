@@ -131,9 +131,12 @@ export const reducer = <S extends Fields, T extends object>(
   };
 };
 
-type Ways = {
-  /** Only the answer to the newest question counts: for reads that depend on a patient, a day, a filter or a page. */
-  newest?: boolean;
+type Ways<P> = {
+  /**
+   * Only the answer to the newest question counts: for reads that depend on a patient, a day, a filter or a page. A
+   * function tells questions apart that don't replace each other.
+   */
+  newest?: boolean | ((asked: P) => unknown);
   /** The screen judges the `code` itself, so a refusal goes the way of a success. */
   whole?: boolean;
   /** Codes 203 and 205 ask for a newer app instead of giving data. */
@@ -152,7 +155,7 @@ export const effect = <P, A extends Outcome>(
   call: (payload: P, services: Services, state: RootState) => Promise<A>,
   done: (answer: A, state: RootState) => Result,
   failed: (error: string, answer: Answer | null) => Result,
-  ways: Ways = {},
+  ways: Ways<P> = {},
 ) => ({ type: type as string, call, done, failed, ways });
 
 /** For effects whose success carries just the answer's data. */
@@ -182,17 +185,20 @@ export const runner = (
 
     const run = async ({ type, call, done, failed, ways }: Effect, asked: Action) => {
       const begun = session;
-      if (ways.newest) latest.set(type, asked);
+      const { newest, update, whole } = ways;
+      const question = typeof newest === 'function' ? `${type} ${newest(asked.payload)}` : type;
+      latest.set(question, asked);
       const outcome = async () => {
         const answer = await call(asked.payload, services, getState());
-        if (ways.update && asksForUpdate(answer.code)) return ways.update(true, answer.code === 203);
-        if (answer.success || ways.whole) return done(answer, getState());
+        const outdated = asksForUpdate(answer.code);
+        if (outdated && update) return update(true, answer.code === 203);
+        if (whole || (answer.success && !outdated)) return done(answer, getState());
         return failed(answer.message || somethingWrong, answer);
       };
       const made = await outcome().catch((trouble) =>
         failed(words(trouble), trouble instanceof Trouble ? trouble.answer : null),
       );
-      if (begun !== session || (ways.newest && latest.get(type) !== asked)) return null;
+      if (begun !== session || (newest && latest.get(question) !== asked)) return null;
       const [result, ...following] = [made].flat();
       const own = result ? dispatch({ ...result, asked: asked.payload }) : null;
       for (const request of following) dispatch(request);

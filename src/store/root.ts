@@ -2,31 +2,122 @@ import { combineReducers } from 'redux';
 import type { RegisterUseCase, SignInUseCase } from '@/account/data/useCases';
 import type { MyAppointmentsUseCase } from '@/appointments/data/useCases';
 import type { IntelligentSchedulingUseCase, KYUUseCase } from '@/assistant/data/useCases';
+import type {
+  CentersUseCase,
+  ChooseDoctorUseCase,
+  ChoosePatientUseCase,
+  ChooseSpecialityUseCase,
+  ComercialUseCase,
+  DayAvailableUseCase,
+  DoctorUseCase,
+  HorariosMedicosUseCase,
+  PendingAppointmentUseCase,
+  ReserveUseCase,
+  SchedulingUseCase,
+  TreatmentUseCase,
+} from '@/booking/data/useCases';
 import type { FavoritesDoctorsUseCase, SearchDoctorsUseCase, SpecialtiesDoctorsUseCase } from '@/doctors/data/useCases';
+import type { FamilyGroupUseCase } from '@/family/data/useCases';
 import type { HealthSynchronizationUseCase } from '@/health/data/useCases';
 import type { ConfigurationsUseCase, LocationsUseCase } from '@/home/data/useCases';
+import type { PromotionsUseCase } from '@/packages/data/useCases';
+import type { PaymentUseCase } from '@/payments/data/useCases';
 import type { DeliveryUseCase, MedicalRecipeUseCase, UpdateMedicalRecipeUseCase } from '@/prescriptions/data/useCases';
 import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/results/data/useCases';
 import type { AppointmentsTypeUseCase, MyTreatmentsUseCase, PhysicalTherapyUseCase } from '@/treatments/data/useCases';
-import { effects as account } from './account/effects';
-import {
-  ForgotPasswordReducer,
-  NewPasswordReducer,
-  RegisterReducer,
-  SettingsReducer,
-  SignInReducer,
-  VersionControlReducer,
-} from './account/reducer';
+import { effects as accountEffects } from './account/effects';
+import * as account from './account/reducer';
+import { effects as appointmentEffects } from './appointments/effects';
+import { AppointementLaboratoryReducer } from './appointments/laboratory';
+import * as appointments from './appointments/reducer';
+import { effects as assistantEffects } from './assistant/effects';
+import * as assistant from './assistant/reducer';
+import { effects as bookingEffects } from './booking/effects';
+import * as booking from './booking/reducer';
+import { effects as doctorEffects } from './doctors/effects';
+import * as doctors from './doctors/reducer';
+import { effects as familyEffects } from './family/effects';
+import * as family from './family/reducer';
+import { effects as healthEffects } from './health/effects';
+import * as health from './health/reducer';
+import { effects as homeEffects } from './home/effects';
+import * as home from './home/reducer';
 import { type Action, type Effect, logoutType } from './kit';
+import { ExternalOrderReducer } from './orders/reducer';
+import { effects as packageEffects } from './packages/effects';
+import * as packages from './packages/reducer';
+import { effects as paymentEffects } from './payments/effects';
+import { PaymentReducer } from './payments/reducer';
+import { DeliveryCitiesReducer, DeliveryLaboratoryReducer, DeliveryPharmacyReducer } from './prescriptions/delivery';
+import { effects as prescriptionEffects } from './prescriptions/effects';
+import { LaboratoryCitiesReducer, LaboratoryTreatmentReducer } from './prescriptions/laboratoryTreatment';
+import { MedicalRecipeAppointmentReducer } from './prescriptions/list';
+import * as prescriptions from './prescriptions/reducer';
+import { effects as resultEffects } from './results/effects';
+import * as medicalRecord from './results/medicalRecord';
+import * as results from './results/reducer';
+import { effects as treatmentEffects } from './treatments/effects';
+import { MultipleTherapiesReducer } from './treatments/multipleTherapies';
+import * as orders from './treatments/orders';
+import { PhysicalTherapyReducerOld } from './treatments/physicalTherapyOld';
+import * as treatments from './treatments/reducer';
 
 /** The slices, under the keys by which screens and effects read them. */
 export const slices = {
-  signIn: SignInReducer,
-  forgotPassword: ForgotPasswordReducer,
-  newPassword: NewPasswordReducer,
-  register: RegisterReducer,
-  settings: SettingsReducer,
-  versionControl: VersionControlReducer,
+  signIn: account.SignInReducer,
+  familyGroup: family.FamilyGroupReducer,
+  forgotPassword: account.ForgotPasswordReducer,
+  newPassword: account.NewPasswordReducer,
+  register: account.RegisterReducer,
+  favoritesDoctors: doctors.FavoriteDoctorsReducer,
+  searchDoctors: doctors.SearchDoctorsReducer,
+  specialtiesDoctors: doctors.SpecialtiesDoctorsReducer,
+  resultExams: results.ResultExamsReducer,
+  settings: account.SettingsReducer,
+  versionControl: account.VersionControlReducer,
+  myTreatments: treatments.MyTreatmentsReducer,
+  filterPacience: family.FilterPacienceReducer,
+  ChoosePatient: booking.ChoosePatientReducer,
+  ChooseSpeciality: booking.ChooseSpecialityReducer,
+  Reserve: booking.ReserveReducer,
+  Centers: booking.CentersReducer,
+  medicalRecordSpeciality: medicalRecord.MedicalRecordSpecialityReducer,
+  medicalRecordDoctors: medicalRecord.MedicalRecordDoctorsReducer,
+  medicalRecordSolicitude: medicalRecord.MedicalRecordSolicitudeReducer,
+  DayAvailable: booking.DayAvailableReducer,
+  ChooseDoctor: booking.ChooseDoctorReducer,
+  configurations: home.ConfigurationsReducer,
+  myPurchasedPromotions: packages.MyPurchasedPromotionsReducer,
+  buyPromotions: packages.BuyPromotionsReducer,
+  physicalTherapy: orders.PhysicalTherapyReducer,
+  medicalRecipe: prescriptions.MedicalRecipeReducer,
+  deliveryPharmacy: DeliveryPharmacyReducer,
+  payment: PaymentReducer,
+  externalOrder: ExternalOrderReducer,
+  myAppointments: appointments.MyAppointmentsReducer,
+  UpdateMedicalRecipe: prescriptions.UdapteMedicalRecipeReducer,
+  deliveryCities: DeliveryCitiesReducer,
+  deliveryLaboratory: DeliveryLaboratoryReducer,
+  HorariosMedicos: booking.HorariosMedicosReducer,
+  Doctor: booking.DoctorReducer,
+  PendingAppointment: booking.PendingAppointmentReducer,
+  appointementLaboratory: AppointementLaboratoryReducer,
+  laboratoryTreatment: LaboratoryTreatmentReducer,
+  laboratoryCities: LaboratoryCitiesReducer,
+  imagesProcedures: orders.ImagesProceduresReducer,
+  physicalTherapyOld: PhysicalTherapyReducerOld,
+  MedicalRecipeAppointment: MedicalRecipeAppointmentReducer,
+  laboratory: orders.LaboratoryReducer,
+  kyu: assistant.KYUReducer,
+  healthSynchronization: health.HealthSynchronizationReducer,
+  navbar: home.NavbarReducer,
+  locations: home.LocationsReducer,
+  scheduling: booking.SchedulingReducer,
+  comercial: booking.ComercialReducer,
+  treatment: booking.TreatmentReducer,
+  notifications: home.NotificationsReducer,
+  intelligentScheduling: assistant.IntelligentSchedulingReducer,
+  multipleTherapies: MultipleTherapiesReducer,
 };
 
 const together = combineReducers(slices);
@@ -36,27 +127,56 @@ export type RootState = ReturnType<typeof together>;
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
   together(action.type === logoutType ? undefined : state, action);
 
-export const effects: Effect[] = [...account];
+export const effects: Effect[] = [
+  ...accountEffects,
+  ...familyEffects,
+  ...bookingEffects,
+  ...paymentEffects,
+  ...packageEffects,
+  ...homeEffects,
+  ...prescriptionEffects,
+  ...assistantEffects,
+  ...appointmentEffects,
+  ...treatmentEffects,
+  ...doctorEffects,
+  ...resultEffects,
+  ...healthEffects,
+];
 
 /** What effects can call: the use case of each feature, under the name by which effects know it. */
 export type Services = {
   signInService: SignInUseCase;
+  familyGroupService: FamilyGroupUseCase;
   resultExamsService: ResultExamsUseCase;
   registerService: RegisterUseCase;
+  choosePatientService: ChoosePatientUseCase;
+  chooseSpecialityService: ChooseSpecialityUseCase;
+  reserveService: ReserveUseCase;
+  centersService: CentersUseCase;
   favoritesDoctorsInService: FavoritesDoctorsUseCase;
   searchDoctorsInService: SearchDoctorsUseCase;
   specialtiesDoctorsInService: SpecialtiesDoctorsUseCase;
   myTreatmentsInService: MyTreatmentsUseCase;
   medicalRecordService: MedicalRecordUseCase;
+  chooseDoctorService: ChooseDoctorUseCase;
+  doctorService: DoctorUseCase;
   configurationsService: ConfigurationsUseCase;
+  promotionsService: PromotionsUseCase;
   physicalTherapyService: PhysicalTherapyUseCase;
   medicalRecipeService: MedicalRecipeUseCase;
   deliveryService: DeliveryUseCase;
   myAppointmentsService: MyAppointmentsUseCase;
   UpdatemedicalRecipeService: UpdateMedicalRecipeUseCase;
+  dayAvailableService: DayAvailableUseCase;
+  horariosMedicosService: HorariosMedicosUseCase;
+  pendingAppointmentService: PendingAppointmentUseCase;
   appointementLaboratoryService: AppointmentsTypeUseCase;
   KYUInService: KYUUseCase;
   LocationsService: LocationsUseCase;
   healthSynchronizationInService: HealthSynchronizationUseCase;
+  paymentService: PaymentUseCase;
+  schedulingInService: SchedulingUseCase;
+  comercialInService: ComercialUseCase;
   intelligentSchedulingInService: IntelligentSchedulingUseCase;
+  treatmentInService: TreatmentUseCase;
 };

@@ -1,4 +1,5 @@
-import { merge } from './kit';
+import { noConnection } from '@/core/answer';
+import { type Action, merge } from './kit';
 
 export const ActionStatus = { IDLE: 'idle', PENDING: 'pending', SUCCESS: 'success', ERROR: 'error' } as const;
 export type ActionStatus = (typeof ActionStatus)[keyof typeof ActionStatus];
@@ -21,3 +22,7 @@ export const asPatientList =
   <L, A>(make: (payload: { patientList: L }) => A) =>
   ({ data }: { data: L }) =>
     make({ patientList: data });
+
+/** The checkouts know by this one word that nobody can tell whether a request has arrived, and say what to do then. */
+export const unanswered = (make: (error: string) => Action) => (error: string) =>
+  make(error === noConnection ? 'error' : error);

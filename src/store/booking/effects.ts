@@ -1,5 +1,5 @@
 import { data, effect } from '../kit';
-import { asPatientList } from '../shapes';
+import { asPatientList, unanswered } from '../shapes';
 import * as to from './actions';
 
 const { ChoosePatientActions, ComercialActions, ChooseSpecialityActions, PendingAppointmentActions } = to;
@@ -123,21 +123,21 @@ export const PostPriceEpic = effect(
   ({ params, body }, { reserveService }, { signIn }) =>
     reserveService.invokePostPrice({ ...params, tipoFlujo: signIn.tipoFlujo }, body),
   data(to.postPriceSuccess),
-  to.postPriceFailure,
+  unanswered(to.postPriceFailure),
   newest,
 );
 export const PostPriceListEpic = effect(
   ReserveActions.PostPriceList,
   ({ params, body }, { reserveService }) => reserveService.invokePostPriceList(params, body),
   to.postPriceListSuccess,
-  to.postPriceListFailure,
+  unanswered(to.postPriceListFailure),
   newest,
 );
 export const PostValidationReserveEpic = effect(
   ReserveActions.PostValidationReserve,
   ({ params, body }, { reserveService }) => reserveService.invokeValidationReserve(params, body),
   to.postValidationReserveSuccess,
-  to.postValidationReserveFailure,
+  unanswered(to.postValidationReserveFailure),
   newest,
 );
 export const PostReserveEpic = effect(
@@ -145,7 +145,7 @@ export const PostReserveEpic = effect(
   ({ params, body }, { reserveService }, { signIn }) =>
     reserveService.invokePostReserve(params, body, signIn.tipoFlujo),
   to.postReserveSuccess,
-  to.postReserveFailure,
+  unanswered(to.postReserveFailure),
   { whole: true },
 );
 export const PostReservePriceEpic = effect(
