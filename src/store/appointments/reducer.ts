@@ -40,6 +40,10 @@ export const initialMyAppointmentsState = {
 
 const succeeded = { status: 'success', loading: false } as const;
 const noMessage = { clear: { successMessage: null } };
+const noPreparation = { deliveryPreviousPreparation: null };
+const noDocuments = { fileDocumentData: null };
+const noChange = { changeOfAppointmentModality: null };
+const noDetails = { consultSessionDetails: null };
 
 export const MyAppointmentsReducer = reducer(
   initialMyAppointmentsState,
@@ -69,8 +73,8 @@ export const MyAppointmentsReducer = reducer(
     }),
     SetAppointmentsHistory: 'appointmentHistorySelected',
     DeleteAppointmentSuccess: (_, { message }) => ({ ...succeeded, successMessage: message }),
-    ResetDeliveryPreviousPreparation: { ...noError, deliveryPreviousPreparation: null },
-    changeOfAppointmentModalityClear: { status: 'success', changeOfAppointmentModality: null },
+    ResetDeliveryPreviousPreparation: { ...noError, ...noPreparation },
+    changeOfAppointmentModalityClear: { status: 'success', ...noChange },
     validationConventionClear: { status: 'success', validationConvention: null },
     UpdatePregnacyControlAnswer: (_, { answer }) => ({ pregnacyControlAnswer: answer }),
     SaveTypeAppointment: (_, typeCite) => ({ status: 'success', typeCite }),
@@ -90,22 +94,26 @@ export const MyAppointmentsReducer = reducer(
     DeleteAppointment: noMessage,
     GetDeliveryPreviousPreparation: {
       data: 'deliveryPreviousPreparation',
-      clear: { deliveryPreviousPreparation: null },
+      clear: noPreparation,
+      failed: noPreparation,
     },
     GetFileDocumentData: {
       data: 'fileDocumentData',
       error: 'fileDocumentDataError',
-      clear: { fileDocumentData: null },
+      clear: noDocuments,
+      failed: noDocuments,
     },
     PostChangeOfAppointmentModality: {
       data: 'changeOfAppointmentModality',
       error: 'changeAppointmentToVirtualError',
-      clear: { changeOfAppointmentModality: null },
+      clear: noChange,
+      failed: noChange,
     },
     GetConsultSessionDetails: {
       data: 'consultSessionDetails',
       error: 'consultSessionDetailsError',
-      clear: { consultSessionDetails: null },
+      clear: noDetails,
+      failed: noDetails,
     },
     PostValidationConvention: {
       data: 'validationConvention',

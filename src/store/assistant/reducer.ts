@@ -1,0 +1,92 @@
+import type { KYUReservation, Relative, SuggestedAvailability } from '@/assistant/data/records';
+import type { Convention, ConventionValidate, SpecialtyList } from '@/booking/data/records';
+import { type CompatibleTreatment, emptyCompatibleTreatment } from '@/treatments/data/records';
+import { orDefault } from '../booking/agreements';
+import { reducer } from '../kit';
+import { resting } from '../shapes';
+import { IntelligentSchedulingActions, KYUActions, type Modality } from './actions';
+
+const waiting = { start: { loading: true } };
+
+export const initialIntelligentSchedulingState = {
+  ...resting,
+  /** From the start: the search for suggestions waits until it falls. */
+  loading: true,
+  loadingConventions: false,
+  relatives: [] as Relative[],
+  especialidades: [] as object[],
+  currentRelative: null as Relative | null,
+  currentConvention: null as Convention | null,
+  currentSpecialty: null as Partial<SpecialtyList> | null,
+  suggestedAvailability: [] as SuggestedAvailability[],
+  currentSuggestion: null as SuggestedAvailability | null,
+  currentTabTitle: 'Presencial' as Modality,
+  currentRouteName: '',
+  conventions: [] as Convention[],
+  conventionValidate: {} as Partial<ConventionValidate> | null,
+  conventionValidateByModality: {} as Partial<ConventionValidate> | null,
+  conventionBySpecialtyValidate: {},
+  mensajeConvenioAlerta: {},
+  muestraModalConvenio: null as boolean | null,
+  /** Empty: not asked for. Without `codigoTratamiento`: there is none. */
+  compatibleTreatment: null as Partial<CompatibleTreatment> | null,
+  agendaTratamiento: '' as 'S' | 'N' | '',
+};
+
+export const IntelligentSchedulingReducer = reducer(
+  initialIntelligentSchedulingState,
+  IntelligentSchedulingActions,
+  {
+    SuggestedAvailabilitySuccess: (_, found) => ({
+      suggestedAvailability: found ?? [],
+      status: 'success',
+      loading: false,
+    }),
+    SuggestedAvailabilitiesClear: { suggestedAvailability: [], status: 'success', loading: false },
+    SetRelative: (_, currentRelative) => ({ currentRelative, status: 'idle' }),
+    SetConvention: (_, currentConvention) => ({ currentConvention, status: 'idle' }),
+    SetSpecialty: (_, currentSpecialty) => ({ currentSpecialty, status: 'idle' }),
+    SetSuggestion: (_, currentSuggestion) => ({ currentSuggestion, status: 'idle' }),
+    SuggestionClear: { currentSuggestion: null, status: 'success', loading: false },
+    SetTabTitle: (_, currentTabTitle) => ({ currentTabTitle, status: 'idle' }),
+    SetRouteName: (_, currentRouteName) => ({ currentRouteName, status: 'idle' }),
+    SetAgendaTratamiento: (_, agendaTratamiento) => ({ agendaTratamiento, status: 'idle' }),
+    conventionSuccess: (_, found) => ({
+      conventions: orDefault(found),
+      status: 'success',
+      loadingConventions: false,
+    }),
+    SetConventions: (_, conventions) => ({ conventions, status: 'success', loadingConventions: false }),
+    conventionValidateClear: { conventionValidate: null },
+    conventionValidateByModalityClear: { conventionValidateByModality: null },
+    IntelligentSchedulingtreaTreatmentcompatibleTreatmentSuccess: (_, treatment) => ({
+      compatibleTreatment: treatment ?? emptyCompatibleTreatment,
+      status: 'success',
+      loading: false,
+    }),
+    IntelligentSchedulingtreaTreatmentSetCompatibleTreatment: 'compatibleTreatment',
+  },
+  {
+    Relatives: { ...waiting, data: 'relatives' },
+    SuggestedAvailability: waiting,
+    convention: { busy: 'loadingConventions', start: { loadingConventions: true } },
+    conventionValidate: { ...waiting, data: 'conventionValidate' },
+    conventionValidateByModality: { ...waiting, data: 'conventionValidateByModality' },
+    IntelligentSchedulingtreaTreatmentcompatibleTreatment: waiting,
+  },
+);
+
+export const initialKYUState = { ...resting, KYU: [] as KYUReservation[], deleteMessage: '' };
+export const KYUReducer = reducer(
+  initialKYUState,
+  KYUActions,
+  {
+    KYUDeleteSuccess: ({ KYU }, { deleteMessage, codigoReserva }) => ({
+      deleteMessage,
+      KYU: KYU.filter((reservation) => String(reservation.codigoReserva) !== codigoReserva),
+      status: 'success',
+      loading: false,
+    }),
+  },
+  { KYU: { ...waiting, data: 'KYU' }, KYUDelete: waiting },
+);
