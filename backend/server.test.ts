@@ -1,25 +1,9 @@
 /** @jest-environment node */
 import { start } from './server';
+import { testBackend } from './testing';
 import { digest } from './world';
 
-let backend: Awaited<ReturnType<typeof start>>;
-beforeAll(async () => {
-  backend = await start({ delayMs: 0 });
-});
-afterAll(() => backend.close());
-beforeEach(() => control('reset'));
-
-const control = (path: string, body?: unknown) =>
-  fetch(`${backend.address}/_control/${path}`, { method: 'POST', body: JSON.stringify(body) });
-const ask = async (method: string, path: string, body?: unknown, headers?: Record<string, string>) => {
-  const answer = await fetch(`${backend.address}/digitales/v1/${path}`, {
-    method,
-    headers,
-    body: JSON.stringify(body),
-  });
-  const text = await answer.text();
-  return { status: answer.status, text, ...(text.startsWith('{') ? JSON.parse(text) : {}) };
-};
+const { ask, at, control } = testBackend();
 
 describe('steering', () => {
   const countries = () => ask('GET', 'seguridad/paises');
@@ -60,7 +44,7 @@ describe('steering', () => {
 
   test('tells what has arrived since the last reset', async () => {
     await ask('POST', 'seguridad/login?canalOrigen=APP_QTA', { identificacion: '1' }, { Authorization: 'Basic x' });
-    const arrived = await (await fetch(`${backend.address}/_control/requests`)).json();
+    const arrived = await (await fetch(`${at().address}/_control/requests`)).json();
     expect(arrived).toMatchObject([
       {
         method: 'POST',
@@ -74,7 +58,7 @@ describe('steering', () => {
 });
 
 test('a taken port and an unknown address are named', async () => {
-  await expect(start({ port: backend.port })).rejects.toThrow(`Port ${backend.port} is taken`);
+  await expect(start({ port: at().port })).rejects.toThrow(`Port ${at().port} is taken`);
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   expect(await ask('GET', 'nada')).toMatchObject({ status: 404, success: false });
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('GET /digitales/v1/nada'));
