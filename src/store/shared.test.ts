@@ -1,0 +1,32 @@
+import { getFileDocumentDataFailure, getFileDocumentDataSuccess, resetErrorMessage } from './appointments/actions';
+import type { Action } from './kit';
+import {
+  DeliveryCitiesFailure,
+  DeliveryLaboratoryFailure,
+  DeliveryPharmacyFailure,
+  resetErrorMessagePharmacy,
+} from './prescriptions/delivery';
+import { type RootState, rootReducer } from './root';
+
+const after = (...actions: Action[]) => actions.reduce<RootState | undefined>(rootReducer, undefined)!;
+
+test('the documents of an attention come to two slices, and only one forgets them and its error', () => {
+  const documents = getFileDocumentDataSuccess([]);
+  const failed = after(documents, getFileDocumentDataFailure('No hay servicio'), resetErrorMessage());
+  expect(failed.myAppointments).toMatchObject({ fileDocumentData: null, fileDocumentDataError: null });
+  expect(failed.appointementLaboratory).toMatchObject({ fileDocumentData: [], error: 'No hay servicio' });
+});
+
+test('closing the message of the pharmacy also clears that of the cities, but not that of the laboratory', () => {
+  const state = after(
+    DeliveryPharmacyFailure('farmacia'),
+    DeliveryCitiesFailure('ciudades'),
+    DeliveryLaboratoryFailure('laboratorio'),
+    resetErrorMessagePharmacy(),
+  );
+  expect([state.deliveryPharmacy.error, state.deliveryCities.error, state.deliveryLaboratory.error]).toEqual([
+    null,
+    null,
+    'laboratorio',
+  ]);
+});
