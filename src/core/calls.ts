@@ -1,5 +1,5 @@
 import { canalOrigen } from './http';
-import { escaped, query } from './query';
+import { type Asked, escaped, filled, queryOf, type Value } from './query';
 import {
   bodyFetch,
   getQueryURL,
@@ -13,19 +13,8 @@ import {
 } from './requests';
 import { Constant } from './settings';
 
-// One line a request: its path, and the query in the order in which the servers expect it. The values are the fields of
-// the same names of the record that the caller gives, save for
-//   "name:field"  taken from another field
-//   "name=0"      0 when the field has no value
-//   "name?"       left out when the field is empty
-// A ":field" in a path gives place to its value. Like all of the older layer, no call fails: see `Reply`.
-
-type Value = Parameters<typeof escaped>[0];
-type Values = Record<string, Value>;
-type Field<Word> = Word extends `${infer Name}=${string}` | `${infer Name}?` | `${string}:${infer Name}` ? Name : Word;
-type Fields<Line> = Line extends `${infer Word} ${infer Rest}` ? Field<Word> | Fields<Rest> : Field<Line>;
-type InPath<Path> = Path extends `${string}:${infer Name}` ? Name : never;
-type Asked<Path, Line> = { [Name in Exclude<Fields<Line> | InPath<Path>, ''> & string]?: Value };
+// One line a request: its path, and the names of its query in the order in which the servers expect them (see `queryOf`).
+// Like all of the older layer, no call fails: see `Reply`.
 
 type Ways = {
   /** The address up to the path, when it isn't the digital-services interface. */
@@ -38,21 +27,12 @@ type Ways = {
   body?: (record: object) => object | undefined;
 };
 
-const written = (line: string, values: Values) => {
-  const pairs = line.split(' ').flatMap((word): [string, Value][] => {
-    const [, name, field = name, missing, optional] = /^(\w+)(?::(\w+))?(?:=(\w+))?(\?)?$/.exec(word) ?? [];
-    return name && field && (values[field] || !optional) ? [[name, values[field] ?? missing]] : [];
-  });
-  return query(Object.fromEntries(pairs));
-};
-
 const send = (method: string, path: string, line: string, ways: Ways, record: object) => {
-  const values = record as Values;
   const reads = method === 'GET';
   const { base = () => Constant.baseNewURI, device, channel = reads && canalOrigen, body = () => record } = ways;
 
-  const asked = written(line, values);
-  let address = `${base()}${path.replace(/:(\w+)/, (_, field) => escaped(values[field]))}${asked && `?${asked}`}`;
+  const asked = queryOf(line, record);
+  let address = `${base()}${filled(path, record, escaped)}${asked && `?${asked}`}`;
   if (device) address = getVersionDevice(address);
   if (channel) address = getTypeAppGET(address, !asked, channel);
   return bodyFetch(address, { method, body: reads ? undefined : JSON.stringify(body(record)) });
@@ -60,12 +40,12 @@ const send = (method: string, path: string, line: string, ways: Ways, record: ob
 
 const get =
   <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, ways: Ways = {}) =>
-  (record: Asked<Path, Line>): Promise<Reply> =>
+  (record: Asked<Line, Path>): Promise<Reply> =>
     send('GET', path, line, ways, record);
 const write =
   (method: 'POST' | 'PUT') =>
   <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, ways: Ways = {}) =>
-  <R extends Asked<Path, Line>>(record: R): Promise<Reply> =>
+  <R extends Asked<Line, Path>>(record: R): Promise<Reply> =>
     send(method, path, line, ways, record);
 const post = write('POST');
 const put = write('PUT');
@@ -82,7 +62,7 @@ export const getAvailableDateMedic = get(
 const getCities = get('/agenda/ciudades', 'codigoEmpresa excluyeVirtual');
 export const getCityReserve = (codigoEmpresa: Value, excluyeVirtual: Value) =>
   getCities({ codigoEmpresa, excluyeVirtual });
-export const getDetailsReservationCite = get('/agenda/reserva/:codigoReserva', 'codigoRastreo');
+export const getDetailsReservationCite = get('/agenda/reserva/{codigoReserva}', 'codigoRastreo');
 export const getHistoryCites = get(
   '/agenda/historialCitas',
   'tipoIdentificacion numeroIdentificacion fechaInicio:desde fechaFin:hasta aplicaNuevoControl',
@@ -93,7 +73,7 @@ export const getHoraryMedic = get(
   'online idMedico codigoEspecialidad fechaSeleccionada fechaSeleccionadaFin filtroIntervalos codigoEmpresa codigoRastreo codigoSucursal codigoServicio codigoPrestacion incluirResumenDiasHorarios codigoCiudad idPaciente aplicaNuevoControl bloques secuenciaPlanTto numeroSesion tiempoSesion tipoAtencion',
   { device },
 );
-export const getImagenDetailsCite = get('/agenda/archivoReserva/:codigoReserva', 'tipoArchivo');
+export const getImagenDetailsCite = get('/agenda/archivoReserva/{codigoReserva}', 'tipoArchivo');
 export const getListadoCentrosMedicos = get(
   '/agenda/listado/centrosMedicos',
   'codigoEmpresa codigoCiudad idPaciente codigoRastreo',

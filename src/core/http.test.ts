@@ -18,7 +18,7 @@ const json = { 'Content-Type': 'application/json' };
 const as = (Authorization: string) => ({ ...json, Authorization });
 const form = new FormData();
 
-test.each<[() => Promise<unknown>, string, object]>([
+const cases: [() => Promise<unknown>, string, object][] = [
   [() => http.get('perfil/tipos'), 'GET perfil/tipos?canalOrigen=APP_QTA', { headers: json }],
   [() => http.get('a?b=1', true, 'me'), 'GET a?b=1&canalOrigen=APP_QTA', { headers: as('Bearer me') }],
   [() => http.get2('a?b=1', true, ''), 'GET a?b=1', { headers: json }],
@@ -30,7 +30,9 @@ test.each<[() => Promise<unknown>, string, object]>([
   [() => http.put3('a?b=1', true, [], '', 'APP_QTA'), 'PUT a?b=1&canalOrigen=APP_QTA', { headers: json, body: '[]' }],
   [() => http.delete('a'), 'DELETE a?canalOrigen=APP_QTA', { headers: json }],
   [() => http.delete('a', null, ''), 'DELETE a', { headers: json }],
-])('request %#', async (ask, line, sent) => {
+];
+
+test.each(cases.map(([ask, line, sent]) => ({ ask, line, sent })))('$line', async ({ ask, line, sent }) => {
   answers(200, { code: 200 });
   await expect(ask()).resolves.toEqual({ code: 200 });
   const [address, init] = fetched.mock.lastCall;

@@ -22,16 +22,21 @@ export class HttpTrouble extends Trouble {
 }
 
 const readLimit = 30_000;
-const writeLimit = 90_000;
+export const writeLimit = 90_000;
 export const timeIsUp = 'Solicitar tiempo de espera';
 
 /** One request, given up after its time. Any answer will do; without one it fails. */
-export const ask = async <As extends 'text' | 'arrayBuffer'>(address: string, init: RequestInit, as: As) => {
-  log(`${init.method ?? 'GET'} ${withoutQuery(address)}`);
+export const ask = async <As extends 'text' | 'arrayBuffer'>(
+  address: string,
+  { method = 'GET', ...init }: RequestInit,
+  as: As,
+  patience = method === 'GET' ? readLimit : writeLimit,
+) => {
+  log(`${method} ${withoutQuery(address)}`);
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), (init.method ?? 'GET') === 'GET' ? readLimit : writeLimit);
+  const timer = setTimeout(() => limit.abort(), patience);
   try {
-    const answer = await fetch(address, { ...init, signal: limit.signal });
+    const answer = await fetch(address, { ...init, method, signal: limit.signal });
     return { status: answer.status, body: (await answer[as]()) as Awaited<ReturnType<Body[As]>> };
   } catch {
     throw new Trouble(limit.signal.aborted ? timeIsUp : noConnection);

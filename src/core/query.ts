@@ -1,4 +1,4 @@
-type Value = string | number | boolean | null | undefined;
+export type Value = string | number | boolean | null | undefined;
 
 /** A query in the order of its fields. A missing value is written empty; "/" and "," stay readable, as the servers expect. */
 export const query = (values: Record<string, Value>) =>
@@ -10,3 +10,27 @@ export const escaped = (value: Value) =>
   encodeURIComponent(String(value ?? ''))
     .replaceAll('%2F', '/')
     .replaceAll('%2C', ',');
+
+type Field<Word> = Word extends `${infer Name}=${string}` | `${infer Name}?` | `${string}:${infer Name}` ? Name : Word;
+type Fields<Line> = Line extends `${infer Word} ${infer Rest}` ? Field<Word> | Fields<Rest> : Field<Line>;
+type Gaps<Text> = Text extends `${string}{${infer Name}}${infer Rest}` ? Name | Gaps<Rest> : never;
+/** The record that a line of names for a query asks for, and a text with gaps. */
+export type Asked<Line, Text = ''> = { [Name in (Exclude<Fields<Line>, ''> & string) | Gaps<Text>]?: Value };
+
+/** Puts fields into the gaps of a text: "/reserva/{codigoReserva}". */
+export const filled = (text: string, record: object, write = (value: Value) => String(value ?? '')) =>
+  text.replace(/\{(\w+)\}/g, (_, name) => write((record as Record<string, Value>)[name]));
+
+/**
+ * A query in the order of a line of names: "codigoEmpresa idPaciente". Its values are the record's fields of these names,
+ * save for "name:field", taken from another field, "name=0", 0 when the field has no value, and "name?", left out when
+ * the field is empty.
+ */
+export const queryOf = (line: string, record: object) => {
+  const values = record as Record<string, Value>;
+  const pairs = line.split(' ').flatMap((word): [string, Value][] => {
+    const [, name, field = name, missing, optional] = /^(\w+)(?::(\w+))?(?:=(\w+))?(\?)?$/.exec(word) ?? [];
+    return name && field && (values[field] || !optional) ? [[name, values[field] ?? missing]] : [];
+  });
+  return query(Object.fromEntries(pairs));
+};

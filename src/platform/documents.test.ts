@@ -1,0 +1,50 @@
+import { TextDecoder } from 'node:util';
+import { noConnection } from '@/core/answer';
+import { Constant } from '@/core/settings';
+import { getPdfDocumentOrden, getTreatmentPdf } from './documents';
+
+jest.spyOn(console, 'debug').mockImplementation(() => {});
+const saved: string[] = [];
+HTMLAnchorElement.prototype.click = function () {
+  saved.push(this.download);
+};
+URL.createObjectURL = () => 'blob:1';
+Object.assign(globalThis, { TextDecoder });
+
+const fetched = jest.fn();
+const answers = (status: number, text: string) =>
+  fetched.mockResolvedValue({ status, arrayBuffer: async () => new Uint8Array(Buffer.from(text)).buffer });
+
+beforeEach(() => {
+  globalThis.fetch = fetched;
+  Constant.baseNewURI = 'https://digital/v1';
+  saved.length = 0;
+});
+
+const order = { secuenciaReceta: 1, secuenciaAtencion: 2, numeroOrden: 3, tipoServicio: 'ORDEN', nameDoc: 3 };
+
+test('a PDF is saved under its name', async () => {
+  answers(200, '%PDF-1.7 …');
+  await expect(getPdfDocumentOrden(order)).resolves.toEqual({ path: 'blob:1' });
+  expect(fetched.mock.lastCall[0]).toBe(
+    'https://digital/v1/hc/archivos/generarDocumento?secuenciaReceta=1&secuenciaAtencion=2&numeroOrden=3&tipoServicio=ORDEN',
+  );
+  await expect(getTreatmentPdf(57)).resolves.toEqual({ status: 200, data: 'blob:1', error: '' });
+  expect(saved).toEqual(['ORDEN_3.pdf', 'Tratamiento_#57.pdf']);
+});
+
+test.each([
+  [500, '{"code":500,"success":false,"message":"No hay documento"}', 'No hay documento'],
+  [200, '{"code":404,"success":false,"message":"No hay documento"}', 'No hay documento'],
+  [502, '%PDF-1.7 …', 'Ocurrió un error inesperado'],
+  [200, '<html>', 'Ocurrió un error inesperado'],
+])('what is no PDF is a failure and no file: %i %s', async (status, body, error) => {
+  answers(status, body);
+  await expect(getPdfDocumentOrden(order)).resolves.toEqual({ status: 400, data: '', error });
+  expect(saved).toEqual([]);
+});
+
+test('without a connection it says so', async () => {
+  fetched.mockRejectedValue(new TypeError('Network request failed'));
+  await expect(getTreatmentPdf(57)).resolves.toEqual({ status: 503, data: '', error: noConnection });
+});
