@@ -1,7 +1,7 @@
 import { useDispatch as useAnyDispatch, useSelector as useAnySelector } from 'react-redux';
-import type { ReduxState } from './access';
+import type { Action } from './kit';
 import type { RootState } from './root';
 
 export const useSelector = useAnySelector.withTypes<RootState>();
-/** Dispatching a request gives a promise of its own result. */
-export const useDispatch = useAnyDispatch.withTypes<ReduxState['store']['dispatch']>();
+/** To `await` a request gives its own result action, or null when nobody waits for it any more. */
+export const useDispatch = useAnyDispatch as () => (action: Action) => Action | Promise<Action | null>;
