@@ -51,7 +51,7 @@ const register = (world: World, { numeroIdentificacion, pass, ...form }: Record<
   const person: Person = {
     numeroIdentificacion,
     tipoIdentificacion: Number(form.tipoIdentificacion),
-    numeroPaciente: known?.numeroPaciente ?? String(2001 + world.people.length),
+    numeroPaciente: known?.numeroPaciente ?? String(++world.issued),
     primerNombre: form.primerNombre,
     segundoNombre: null,
     primerApellido: form.primerApellido,

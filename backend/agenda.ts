@@ -73,7 +73,7 @@ export const doctors = [
   doctor(103, 'CEDEÑO RIVAS ELENA MARÍA', [1], 1, 9, 12, { bookedOut: true }),
   doctor(104, 'TORRES VACA PABLO ANDRÉS', [2, 4], 1, 8, 16),
   doctor(105, 'PEÑA MOLINA ROSA ISABEL', [3], 1, 9, 14),
-  doctor(106, 'ZAMBRANO LEÓN DIEGO IVÁN', [5, 8], 1, 10, 18),
+  doctor(106, 'ZAMBRANO LEÓN DIEGO IVÁN', [8, 5], 1, 10, 18),
   doctor(107, 'ORTIZ CANO LUCÍA BELÉN', [6], 1, 9, 12, { bookedOut: true }),
   doctor(108, 'ANDRADE SOTO HUGO RENÉ', [7], 1, 9, 11, { days: [3] }),
   doctor(109, 'SALAZAR VERA INÉS PAOLA', [9], 1, 7, 19),

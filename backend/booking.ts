@@ -34,7 +34,7 @@ const cities = [...new Set(centres.map((one) => one.city))]
     idCiudadCompuesto: `${city.codigoPais}-${city.codigoProvincia}-${city.codigoCiudad}`,
     esDefault: city.nombreCiudad === 'Guayaquil',
   }));
-// Some lists want a place for appointments that have none.
+// The older list also names where virtual appointments take place.
 const nowhere = {
   ...cities[0]!,
   codigoCiudad: 1,
@@ -80,8 +80,7 @@ const centreRecord = (centre: Centre, query: Query) => {
   };
 };
 
-type Way = 'presencial' | 'online';
-const wayOf = (online: unknown): Way => (online === 'S' || online === 'ONLINE' ? 'online' : 'presencial');
+const wayOf = (online: unknown) => (online === 'S' || online === 'ONLINE' ? 'online' : 'presencial');
 const offered = (modalidad = 'TODAS') =>
   specialties.filter((one) => modalidad === 'TODAS' || one.modalidadPrestacionAgenda[wayOf(modalidad)]);
 
@@ -146,14 +145,21 @@ const reserve = (world: World, body: Fields) => {
     freeHour({ ...world, appointments }, body.idIntervalos) ??
     refuse(400, 'Este horario ya no está disponible. Escoge otro, por favor.');
 
+  const specialty = specialtyOf(body.codigoEspecialidad || body.codigoPrestacion);
+  if (
+    !specialty?.modalidadPrestacionAgenda[wayOf(body.esOnline)] ||
+    !doctorOf(hour.codigoMedico).treats.includes(specialty.codigoEspecialidad)
+  )
+    return refuse(400, 'Este médico no atiende la especialidad que escogiste.');
+
   const price = priceOf(world, { ...body, codigoReserva: body.codigoReservaCambio });
   const due = price.valorCanalVirtual;
   const appointment: Appointment = {
     ...hour,
-    codigoReserva: Math.max(500, ...world.appointments.map((one) => one.codigoReserva)) + 1,
+    codigoReserva: ++world.issued,
     patient: patient.numeroIdentificacion,
     bookedBy: String(body.usuarioLogin),
-    codigoEspecialidad: Number(body.codigoEspecialidad) || specialtyOf(body.codigoPrestacion)!.codigoEspecialidad,
+    codigoEspecialidad: specialty.codigoEspecialidad,
     online: body.esOnline === 'S',
     codigoConvenio: agreementOf(body.codigoConvenio)?.codigoConvenio ?? null,
     price: due,
@@ -211,10 +217,12 @@ export const booking: Table = {
       esOnline: modalidadPrestacionAgenda.online ? 'S' : 'N',
     })),
 
-  'GET agenda/fechasdisponibles': (world, { query }) =>
-    nextDays()
-      .filter((day) => team(query).some((doctor) => freeHours(world, doctor, day).length))
-      .map(writeDay),
+  'GET agenda/fechasdisponibles': (world, { query }) => {
+    const able = team(query);
+    return nextDays()
+      .filter((day) => able.some((one) => freeHours(world, one, day).length))
+      .map(writeDay);
+  },
   'GET agenda/medicos/horarios': (world, { query }) => {
     const day = readDay(query.fechaSeleccionada) ?? refuse(400, 'Escoge una fecha.');
     const patient = patientOf(world, query.idPaciente)?.numeroIdentificacion;

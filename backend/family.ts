@@ -12,6 +12,7 @@ const kinships = [
   'Otro familiar',
   'Amigo(a)',
 ];
+const codeOf = (kinship: string) => kinships.indexOf(kinship) + 1;
 const kinshipOf = (code: unknown) => kinships[Number(code) - 1] ?? refuse(400, 'Escoge el tipo de relación.');
 
 const relationOf = (world: World, id: unknown) =>
@@ -28,12 +29,12 @@ const found = (person: Person) => {
   };
 };
 
-const member = (person: Person, { idRelacion, codigoParentesco, esAdmin }: Relation) => ({
+const member = (person: Person, { idRelacion, parentesco, esAdmin }: Relation) => ({
   ...found(person),
   nombrePaciente: fullName(person),
   idRelacion: String(idRelacion),
-  codigoParentesco,
-  parentesco: codigoParentesco ? kinshipOf(codigoParentesco) : 'Yo',
+  codigoParentesco: codeOf(parentesco),
+  parentesco,
   esAdmin,
   aplicaFlujoIA: 'S',
 });
@@ -44,7 +45,7 @@ export const family: Table = {
       idRelacion: 0,
       usuario: codigoUsuario,
       persona: codigoUsuario,
-      codigoParentesco: 0,
+      parentesco: 'Yo',
       esAdmin: 'S',
     };
     const group = world.relations.filter((one) => one.usuario === codigoUsuario);
@@ -55,23 +56,22 @@ export const family: Table = {
   'POST perfil/migrupo': (world, { body: { codigoUsuario, numeroIdentificacion, codigoParentesco } }) => {
     if (!personOf(world, codigoUsuario) || !personOf(world, numeroIdentificacion))
       refuse(404, 'No encontramos a la persona con esa identificación.');
-    kinshipOf(codigoParentesco);
+    const parentesco = kinshipOf(codigoParentesco);
     const inGroup = ({ usuario, persona }: Relation) => usuario === codigoUsuario && persona === numeroIdentificacion;
     if (codigoUsuario === numeroIdentificacion || world.relations.some(inGroup))
       refuse(409, 'Ya tienes agregada a esta persona en tu grupo.');
     world.relations.push({
-      idRelacion: Math.max(...world.relations.map((one) => one.idRelacion)) + 1,
+      idRelacion: ++world.issued,
       usuario: codigoUsuario,
       persona: numeroIdentificacion,
-      codigoParentesco,
+      parentesco,
       esAdmin: 'N',
     });
     return done('Persona agregada a tu grupo.');
   },
   'PUT perfil/migrupo': (world, { body: { idRelacion, codigoParentesco, esAdmin } }) => {
     const relation = relationOf(world, idRelacion);
-    kinshipOf(codigoParentesco);
-    Object.assign(relation, { codigoParentesco: Number(codigoParentesco), esAdmin: esAdmin === 'S' ? 'S' : 'N' });
+    Object.assign(relation, { parentesco: kinshipOf(codigoParentesco), esAdmin: esAdmin === 'S' ? 'S' : 'N' });
     return done('Los cambios fueron guardados.');
   },
   'DELETE perfil/migrupo/:idRelacion': (world, { path }) => {

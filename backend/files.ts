@@ -8,18 +8,20 @@ import { getMimeType } from 'hono/utils/mime';
 const packers = {
   br: (bytes: Buffer) =>
     promisify(brotliCompress)(bytes, {
-      params: { [constants.BROTLI_PARAM_QUALITY]: 9, [constants.BROTLI_PARAM_LGWIN]: 22 },
+      params: { [constants.BROTLI_PARAM_QUALITY]: 9 },
     }),
   gzip: (bytes: Buffer) => promisify(gzip)(bytes, { level: 9 }),
 };
 type Packing = keyof typeof packers | 'identity';
 
-const hashed = /[.-][0-9a-f]{32}\./;
+const hashed = /[.-][0-9a-f]{32}[.@]/;
 const worthPacking = /^text|json|svg|ttf/;
 
 /** The built app in `folder`, each file packed at its first request and then kept in memory. */
 export const builtApp = async (folder: string) => {
-  const entries = await readdir(folder, { recursive: true, withFileTypes: true });
+  const entries = await readdir(folder, { recursive: true, withFileTypes: true }).catch(() => {
+    throw new Error(`There is no built app in "${folder}".`);
+  });
   const files = new Map(
     entries
       .filter((entry) => entry.isFile())

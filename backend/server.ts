@@ -34,6 +34,7 @@ type Settings = {
 const read = async ({ req }: Context) => {
   if (req.header('Content-Type')?.startsWith('multipart/')) return req.parseBody({ all: true });
   const text = await req.text();
+  if (!text) return undefined;
   try {
     return JSON.parse(text);
   } catch {

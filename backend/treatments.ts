@@ -9,13 +9,13 @@ export const treatments: Table = {
     const patient = patientOf(world, query.idPaciente);
     const specialty = specialtyOf(query.codigoPrestacion);
     const found = world.treatments.find(
-      (one) =>
-        one.patient === patient?.numeroIdentificacion && one.codigoEspecialidad === specialty?.codigoEspecialidad,
+      ({ patient: treated, codigoMedico }) =>
+        treated === patient?.numeroIdentificacion && doctorOf(codigoMedico).treats[0] === specialty?.codigoEspecialidad,
     );
     return found
       ? {
           codigoTratamiento: found.codigoTratamiento,
-          codigoEspecialidad: found.codigoEspecialidad,
+          codigoEspecialidad: specialty!.codigoEspecialidad,
           nombreEspecialidad: specialty!.nombreEspecialidad,
           fechaTratamiento: writeDay(today().subtract(found.daysAgo, 'day')),
           totalTratamientoRealizados: found.done,

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { readDay, today, writeDay } from '@/core/dates';
-import { type Hour, iso } from './agenda';
+import { doctorOf, type Hour, iso } from './agenda';
 import { cities, cityNamed } from './places';
 
 export type Person = {
@@ -28,7 +28,7 @@ export type Relation = {
   idRelacion: number;
   usuario: string;
   persona: string;
-  codigoParentesco: number;
+  parentesco: string;
   esAdmin: 'S' | 'N';
 };
 
@@ -48,6 +48,8 @@ export type Appointment = Hour & {
   lineaDetalle?: number | null;
   codigoEmpOrden?: number | null;
 };
+
+type Seed = Pick<Appointment, 'codigoReserva' | 'patient' | 'codigoMedico'> & Partial<Appointment>;
 
 /** What the app signs in with. The world keeps no password. */
 export const digest = (password: string) => createHash('sha1').update(password).digest('hex');
@@ -92,27 +94,9 @@ const [ana, luis, eva, leo, sara] = ['0900000001', '0900000019', '0900000027', '
 /** The same at every start. Ages, appointments and results never grow old: all dates are counted from today. */
 export const newWorld = () => {
   const account = (active = true): Account => ({ digest: digest('Clave123'), active, mayReset: false, tourDue: false });
-  const relation = (
-    idRelacion: number,
-    usuario: string,
-    persona: string,
-    codigoParentesco: number,
-    esAdmin: 'S' | 'N',
-  ): Relation => ({ idRelacion, usuario, persona, codigoParentesco, esAdmin });
-  const appointment = (
-    codigoReserva: number,
-    patient: string,
-    codigoMedico: number,
-    codigoEspecialidad: number,
-    ahead: number,
-    hour: number,
-    rest: Partial<Appointment> = {},
-  ): Appointment => ({
-    codigoReserva,
-    patient,
+  const appointment = ({ ahead, hour, ...rest }: { ahead: number; hour: number } & Seed): Appointment => ({
     bookedBy: ana,
-    codigoMedico,
-    codigoEspecialidad,
+    codigoEspecialidad: doctorOf(rest.codigoMedico).treats[0]!,
     day: iso(today().add(ahead, 'day')),
     from: hour * 60,
     to: hour * 60 + 30,
@@ -136,34 +120,32 @@ export const newWorld = () => {
       [eva, account()],
       [leo, account(false)],
     ] as [string, Account][]),
-    relations: [relation(1, ana, luis, 3, 'N'), relation(2, ana, sara, 4, 'N'), relation(3, luis, ana, 1, 'S')],
+    relations: [
+      { idRelacion: 1, usuario: ana, persona: luis, parentesco: 'Hijo(a)', esAdmin: 'N' },
+      { idRelacion: 2, usuario: ana, persona: sara, parentesco: 'Hermano(a)', esAdmin: 'N' },
+      { idRelacion: 3, usuario: luis, persona: ana, parentesco: 'Madre', esAdmin: 'S' },
+    ] as Relation[],
     appointments: [
-      appointment(501, ana, 101, 1, -30, 9, { paid: true }),
-      appointment(502, ana, 101, 1, 7, 10),
-      appointment(503, luis, 106, 8, 8, 11, { online: true, paid: true }),
+      appointment({ codigoReserva: 501, patient: ana, codigoMedico: 101, ahead: -30, hour: 9, paid: true }),
+      appointment({ codigoReserva: 502, patient: ana, codigoMedico: 101, ahead: 7, hour: 10 }),
+      appointment({
+        codigoReserva: 503,
+        patient: luis,
+        codigoMedico: 106,
+        ahead: 8,
+        hour: 11,
+        online: true,
+        paid: true,
+      }),
     ],
     favourites: [{ user: ana, codigoMedico: 102 }],
     /** What doctors have ordered for a complaint, and how far it has come. */
     treatments: [
-      {
-        codigoTratamiento: 701,
-        patient: ana,
-        codigoEspecialidad: 3,
-        codigoMedico: 105,
-        done: 3,
-        sent: 12,
-        daysAgo: 40,
-      },
-      {
-        codigoTratamiento: 702,
-        patient: ana,
-        codigoEspecialidad: 9,
-        codigoMedico: 109,
-        done: 2,
-        sent: 10,
-        daysAgo: 20,
-      },
+      { codigoTratamiento: 701, patient: ana, codigoMedico: 105, done: 3, sent: 12, daysAgo: 40 },
+      { codigoTratamiento: 702, patient: ana, codigoMedico: 109, done: 2, sent: 10, daysAgo: 20 },
     ],
+    /** The last number given to a new person, relation or appointment. */
+    issued: 2000,
     unread: new Map([[ana, 3]] as [string, number][]),
   };
 };
