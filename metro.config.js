@@ -1,7 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
-// The browser's letters: half the size of what phones take.
+
+// Settings are written into the code as it is transformed, so what was transformed with others must not be used again.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 config.resolver.assetExts.push('woff2');
 
 module.exports = config;

@@ -5,7 +5,7 @@ const backend = process.env.PORT ?? '4000';
 const app = '8081';
 const windows = process.platform === 'win32';
 const children = [
-  ['tsx', ['watch', 'backend/main.ts'], { PORT: backend, HALBO_DEV_ORIGIN: `http://localhost:${app}` }],
+  ['tsx', ['watch', 'backend/main.ts', '--dev-app', `http://localhost:${app}`], { PORT: backend }],
   ['expo', ['start', '--web', '--port', app], { EXPO_PUBLIC_SERVER_URL: `http://localhost:${backend}` }],
 ].map(([command, args, env]) =>
   spawn('npx', [command, ...args], { stdio: 'inherit', shell: windows, env: { ...process.env, ...env } }),

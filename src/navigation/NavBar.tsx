@@ -1,4 +1,3 @@
-import { useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,10 +21,8 @@ const isTab = (name?: RouteName) => tabs.some(({ route }) => route === name);
 /** Leaving these screens by a tab would lose a payment under way. */
 const paying: RouteName[] = ['Payment', 'PayNuvei'];
 
-export function NavBarWithConditionalRendering() {
-  const current = useNavigationState((state) => state?.routes[state.index]?.name as RouteName | undefined);
-  return current && routes[current].bar !== false ? <NavBar current={current} /> : null;
-}
+export const NavBarWithConditionalRendering = ({ current }: { current: RouteName }) =>
+  routes[current].bar === false ? null : <NavBar current={current} />;
 
 export function NavBar({ current }: { current: RouteName }) {
   const { bottom } = useSafeAreaInsets();
@@ -65,7 +62,8 @@ export function NavBar({ current }: { current: RouteName }) {
   );
 }
 
-const fontSize = 11 * (W < 350 ? 0.8 : W < 400 ? 0.9 : 1);
+/** As large as the longest label can be in a fifth of the window. */
+const fontSize = Math.min(12, 0.031 * W);
 export const NavBarStyles = StyleSheet.create({
   container: {
     flexDirection: 'row',

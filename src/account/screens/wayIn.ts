@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Credentials, UserAccountDetails } from '@/account/data/records';
 import { canalOrigen } from '@/core/http';
 import {
   initiateNewPassword,
@@ -10,6 +9,7 @@ import {
   signInSave,
 } from '@/store/account/actions';
 import { useDispatch } from '@/store/hooks';
+import type { Credentials, UserAccountDetails } from '../data/records';
 
 type User = Pick<UserAccountDetails, 'codigoActivacion' | 'codigoTipoIdentificacion' | 'numeroIdentificacion'>;
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Credentials } from '@/account/data/records';
 import { initiateForgotPasswordCode, initiateNewPassword, initiateRegister } from '@/store/account/actions';
 import { useDispatch } from '@/store/hooks';
+import type { Credentials } from '../../data/records';
 import { useWayIn } from '../wayIn';
 import { SignIn } from './SignIn';
 
