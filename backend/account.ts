@@ -69,7 +69,7 @@ const register = (world: World, { numeroIdentificacion, pass, ...form }: Record<
   return done('Tu cuenta fue creada. Te enviamos un código de activación a tu correo.');
 };
 
-export const account: Table = {
+export const account = {
   'POST seguridad/login': (world, { body: { identificacion, password }, authorization }) => {
     const found = world.accounts.get(identificacion);
     const sent = Buffer.from(`${identificacion}:${password}`).toString('base64');
@@ -124,4 +124,4 @@ export const account: Table = {
   'GET seguridad/provincias': (_, { query }) => provinces.filter((one) => one.codigoPais === Number(query.codigoPais)),
   'GET seguridad/ciudades': (_, { query }) =>
     cities.filter((one) => one.codigoProvincia === Number(query.codigoProvincia)),
-};
+} satisfies Table;

@@ -100,7 +100,7 @@ const record = (person: Person, { codigoConvenio, nombreConvenio, idCliente, ref
 const dayRefused = (agreement: Agreement | undefined, day: unknown) =>
   !!agreement?.daysAhead && !!readDay(String(day))?.isAfter(today().add(agreement.daysAhead, 'day'));
 
-export const insurance: Table = {
+export const insurance = {
   'GET comercial/paciente/convenios': (world, { query }) => {
     const person = personOf(world, query.numeroIdentificacion) ?? refuse(404, 'No encontramos al paciente.');
     return person.agreements.map((code) => record(person, agreementOf(code)!));
@@ -141,4 +141,4 @@ export const insurance: Table = {
   'POST comercial/validacionConvenio': (world, { body: { codigoEspecialidad, idPaciente } }) => ({
     requiereControlEmbarazo: Number(codigoEspecialidad) === gynaecology && patientOf(world, idPaciente)?.genero === 'F',
   }),
-};
+} satisfies Table;

@@ -9,8 +9,10 @@ export type Asked = {
   authorization?: string;
 };
 
+export type Line = (world: World, asked: Asked) => unknown;
+
 /** One line an address. What a line gives is the answer's `data`; `done` adds words to it, `refuse` turns the request down. */
-export type Table = Record<`${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`, (world: World, asked: Asked) => unknown>;
+export type Table = Record<`${'GET' | 'POST' | 'PUT' | 'DELETE'} ${string}`, Line>;
 
 class Done {
   constructor(

@@ -94,7 +94,7 @@ const record = (world: World, one: Appointment) => {
   };
 };
 
-export const appointments: Table = {
+export const appointments = {
   'GET agenda/citasVigentes': (world, { query }) => upcoming(world, query).map((one) => record(world, one)),
   'GET agenda/reservas/ingresos': (world, { query }) => {
     const patient = patientOf(world, query.idPaciente);
@@ -119,4 +119,4 @@ export const appointments: Table = {
   },
   'PUT agenda/eliminarReserva': (world, { query }) => release(world, query.codigoReserva),
   'PUT agenda/lista/eliminarCita': (world, { query }) => release(world, query.codigoReserva),
-};
+} satisfies Table;

@@ -192,7 +192,7 @@ const reserve = (world: World, body: Fields) => {
   });
 };
 
-export const booking: Table = {
+export const booking = {
   'GET agenda/ciudades': (_, { query }) => (query.excluyeVirtual === 'false' ? [...cities, nowhere] : cities),
   'GET agenda/listado/centrosMedicos': (_, { query }) => {
     const city = cities.find((one) => one.idCiudadCompuesto === query.codigoCiudad);
@@ -290,4 +290,4 @@ export const booking: Table = {
       };
     }),
   }),
-};
+} satisfies Table;

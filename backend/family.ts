@@ -31,6 +31,7 @@ const found = (person: Person) => {
 
 const member = (person: Person, { idRelacion, parentesco, esAdmin }: Relation) => ({
   ...found(person),
+  ciudad: cityOf(person)?.nombreCiudad ?? 'Sin registro',
   nombrePaciente: fullName(person),
   idRelacion: String(idRelacion),
   codigoParentesco: codeOf(parentesco),
@@ -39,7 +40,7 @@ const member = (person: Person, { idRelacion, parentesco, esAdmin }: Relation) =
   aplicaFlujoIA: 'S',
 });
 
-export const family: Table = {
+export const family = {
   'GET perfil/migrupo': (world, { query: { codigoUsuario = '', incluyeUsuarioSesion } }) => {
     const himself: Relation = {
       idRelacion: 0,
@@ -85,4 +86,4 @@ export const family: Table = {
     ),
   ],
   'GET perfil/tiposparentesco': () => kinships.map((descripcion, i) => ({ codigoParentesco: i + 1, descripcion })),
-};
+} satisfies Table;

@@ -33,7 +33,7 @@ const screens: Record<string, Content[]> = {
 };
 const kinds = ['TITLE', 'IMAGE', 'BUTTON', 'MESSAGE'];
 
-export const home: Table = {
+export const home = {
   'GET configuraciones': (_, { query: { codigoFlujoProceso, codigoPantalla } }) => {
     const content =
       screens[`${codigoFlujoProceso}/${codigoPantalla}`] ?? refuse(404, 'Esta pantalla no está configurada.');
@@ -58,4 +58,4 @@ export const home: Table = {
   'GET notificaciones/cantidad': (world, { query }) => ({
     cantidadNotificaciones: world.unread.get(query.codigoUsuario!) ?? 0,
   }),
-};
+} satisfies Table;

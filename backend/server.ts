@@ -6,7 +6,7 @@ import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { account } from './account';
 import { insurance } from './agreements';
-import { answered, envelope, type Table } from './api';
+import { answered, envelope, type Line } from './api';
 import { appointments } from './appointments';
 import { booking } from './booking';
 import { type Env, steering } from './control';
@@ -17,7 +17,16 @@ import { outside } from './outside';
 import { treatments } from './treatments';
 import { newWorld } from './world';
 
-const digital: Table = { ...account, ...family, ...home, ...insurance, ...booking, ...appointments, ...treatments };
+/** The digital-services interface: all that the app asks of the network. */
+export const digital = {
+  ...account,
+  ...family,
+  ...home,
+  ...insurance,
+  ...booking,
+  ...appointments,
+  ...treatments,
+};
 
 type Settings = {
   /** 0 takes any free port. */
@@ -59,7 +68,7 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
   });
   server.use(steer);
 
-  for (const [address, give] of Object.entries(digital)) {
+  for (const [address, give] of Object.entries<Line>(digital)) {
     const [method, path] = address.split(' ') as [string, string];
     server.on(method, `/digitales/v1/${path}`, async (context) => {
       await sleep(delayMs);

@@ -4,7 +4,7 @@ import { agreementOf } from './agreements';
 import type { Table } from './api';
 import { fullName, patientOf } from './world';
 
-export const treatments: Table = {
+export const treatments = {
   'GET tratamientos/obtener_tratamiento_compatible': (world, { query }) => {
     const patient = patientOf(world, query.idPaciente);
     const specialty = specialtyOf(query.codigoPrestacion);
@@ -33,4 +33,4 @@ export const treatments: Table = {
         }
       : null;
   },
-};
+} satisfies Table;

@@ -1,0 +1,118 @@
+/** @jest-environment node */
+import * as v from 'valibot';
+import {
+  CityDetailsSchema,
+  CodeDetailsSchema,
+  CountryDetailsSchema,
+  ProvinceDetailsSchema,
+  UserAccountPayloadSchema,
+  VersionControlPayloadSchema,
+} from '@/account/data/records';
+import { envelope } from '@/core/answer';
+import { today, writeDay } from '@/core/dates';
+import { idOf, iso } from './agenda';
+import type { digital } from './server';
+import { testBackend } from './testing';
+import { digest, rightCode } from './world';
+
+const { ask } = testBackend();
+
+const user = '0900000001';
+const waiting = '0900000043';
+const credentials = { identificacion: user, password: digest('Clave123') };
+const authorised = { Authorization: `Basic ${btoa(`${user}:${credentials.password}`)}` };
+
+const tomorrow = today().add(1, 'day');
+const fechaSeleccionada = writeDay(tomorrow);
+const hour = (from: number) => idOf({ codigoMedico: 101, day: iso(tomorrow), from, to: from + 30 });
+const booking = { numeroIdentificacion: user, usuarioLogin: user, codigoEspecialidad: 1, esOnline: 'N' };
+const cardiology = 'online=N&codigoEspecialidad=1&codigoSucursal=1';
+
+// For answers whose feature doesn't say yet how it reads them.
+const anything = envelope(v.any());
+
+type Way = [schema: v.GenericSchema, query?: string, body?: unknown, headers?: Record<string, string>];
+
+/** How the app asks for each answer and reads it, in an order in which all can succeed. */
+const walk: Record<keyof typeof digital, Way> = {
+  'POST seguridad/login': [UserAccountPayloadSchema, '', credentials, authorised],
+  'GET seguridad/cuenta': [UserAccountPayloadSchema, `tipoIdentificacion=2&numeroIdentificacion=${user}`],
+  'GET seguridad/paises': [envelope(v.array(CountryDetailsSchema))],
+  'GET seguridad/provincias': [envelope(v.array(ProvinceDetailsSchema)), 'codigoPais=1'],
+  'GET seguridad/ciudades': [envelope(v.array(CityDetailsSchema)), 'codigoPais=1&codigoProvincia=9'],
+  'GET seguridad/controlVersion': [VersionControlPayloadSchema, `codigoUsuario=${user}&plataforma=WEB&version=1.0.0`],
+  'PUT seguridad/actualizaTourVersion': [CodeDetailsSchema, '', { codigoUsuario: user }],
+  'POST seguridad/cuenta': [
+    CodeDetailsSchema,
+    '',
+    {
+      numeroIdentificacion: '0900000035',
+      primerNombre: 'Noé',
+      primerApellido: 'Gil',
+      mail: 'noe@example.com',
+      fechaNacimiento: '01/02/1990',
+      pass: 'Nueva123',
+    },
+  ],
+  'POST seguridad/reenviarCodigoActivacion': [CodeDetailsSchema, '', { numeroIdentificacion: waiting }],
+  'POST seguridad/cuenta/activacion': [
+    CodeDetailsSchema,
+    '',
+    { numeroIdentificacion: waiting, codigoActivacion: rightCode },
+  ],
+  'POST seguridad/codigoreset': [CodeDetailsSchema, '', { numeroIdentificacion: user }],
+  'PUT seguridad/cuenta/clave': [
+    CodeDetailsSchema,
+    '',
+    { codigoUsuario: user, nuevaClave: 'Otra1234', codigoAutorizacion: String(rightCode) },
+  ],
+
+  'GET perfil/migrupo': [anything, `codigoUsuario=${user}&incluyeUsuarioSesion=S`],
+  'GET perfil/personas': [anything, `numeroIdentificacion=${waiting}`],
+  'GET perfil/tiposparentesco': [anything],
+  'POST perfil/migrupo': [anything, '', { codigoUsuario: user, numeroIdentificacion: waiting, codigoParentesco: 9 }],
+  'PUT perfil/migrupo': [anything, '', { idRelacion: '2', codigoParentesco: '4', esAdmin: 'S' }],
+  'DELETE perfil/migrupo/:idRelacion': [anything],
+
+  'GET configuraciones': [anything, 'codigoFlujoProceso=6&codigoPantalla=13'],
+  'GET notificaciones/cantidad': [anything, `codigoUsuario=${user}`],
+
+  'GET comercial/paciente/convenios': [anything, `numeroIdentificacion=${user}&tipoIdentificacion=2`],
+  'GET comercial/validaCondicionConvenio': [anything, 'codigoConvenio=31&tipoModalidad=ONLINE'],
+  'POST comercial/validacionFecha': [anything, '', { fechaSeleccionada, idCliente: '7015', estaPagada: '' }],
+  'POST comercial/validacionConvenio': [anything, '', { codigoEspecialidad: 3, idPaciente: 1001 }],
+
+  'GET agenda/ciudades': [anything, 'excluyeVirtual=false'],
+  'GET agenda/especialidades': [anything, 'online=N'],
+  'GET agenda/listado/especialidades': [anything, 'modalidad=TODAS'],
+  'GET agenda/centrosmedicos': [anything, 'codigoEspecialidad=1'],
+  'GET agenda/listado/centrosMedicos': [anything, 'codigoCiudad=1-9-901'],
+  'GET agenda/fechasdisponibles': [anything, cardiology],
+  'GET agenda/medicos/horarios': [anything, `${cardiology}&fechaSeleccionada=${fechaSeleccionada}`],
+  'GET agenda/medicos/disponibilidad': [
+    anything,
+    `${cardiology}&fechaSeleccionada=${fechaSeleccionada}&fechaSeleccionadaFin=${fechaSeleccionada}`,
+  ],
+  'GET tratamientos/obtener_tratamiento_compatible': [anything, 'idPaciente=1001&codigoPrestacion=1003'],
+  'POST agenda/precio': [anything, `idIntervalos=${hour(480)}&esOnline=N`, {}],
+  'POST agenda/lista/precio': [anything, '', [{ idIntervalos: hour(480), codigoReserva: 502 }]],
+  'POST agenda/reservar': [anything, '', { ...booking, idIntervalos: hour(480) }],
+  'POST agenda/reservarPrecio': [anything, '', { ...booking, idIntervalos: hour(510) }],
+  'POST agenda/validacionReservas': [anything, '', { listaCita: [{ codigoReserva: 502 }] }],
+  'GET agenda/citasVigentes': [anything, `codigoUsuario=${user}`],
+  'GET agenda/reservas/ingresos': [anything, 'idPaciente=1001'],
+  'PUT agenda/eliminarReserva': [anything, 'codigoReserva=502'],
+  'PUT agenda/lista/eliminarCita': [anything, 'codigoReserva=501,503'],
+};
+
+test('the app can read every answer', async () => {
+  const unread: string[] = [];
+  for (const [address, [schema, query = '', body, headers]] of Object.entries(walk)) {
+    const [method, path] = address.replace(':idRelacion', '2').split(' ') as [string, string];
+    const { text, status, ...answer } = await ask(method, `${path}?${query}`, body, headers);
+    const read = v.safeParse(schema, answer);
+    if (!answer.success) unread.push(`${address} was refused: ${answer.message}`);
+    else if (!read.success) unread.push(`${address}\n${v.summarize(read.issues)}`);
+  }
+  expect(unread).toEqual([]);
+});
