@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { start } from './server';
 import { testBackend } from './testing';
 import { digest } from './world';
@@ -55,6 +58,28 @@ describe('steering', () => {
       },
     ]);
   });
+});
+
+test('the built app comes packed, and only what can never change is kept by browsers', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'app-'));
+  const script = `/static/entry-${'0a'.repeat(16)}.js`;
+  await mkdir(join(folder, 'static'));
+  await writeFile(join(folder, 'index.html'), '<p>Mi Halbo</p>');
+  await writeFile(join(folder, script), 'let halbo;'.repeat(100));
+  const { address, close } = await start({ app: folder });
+
+  const page = await fetch(address);
+  expect(page.headers.get('Cache-Control')).toBe('no-cache');
+  expect(await page.text()).toBe('<p>Mi Halbo</p>');
+  for (const packing of ['br', 'gzip', 'identity']) {
+    const answer = await fetch(address + script, { headers: { 'Accept-Encoding': packing } });
+    expect(answer.headers.get('Content-Encoding') ?? 'identity').toBe(packing);
+    expect(answer.headers.get('Content-Type')).toMatch('text/javascript');
+    expect(answer.headers.get('Cache-Control')).toMatch('immutable');
+    expect(await answer.text()).toBe('let halbo;'.repeat(100));
+  }
+  await close();
+  await rm(folder, { recursive: true });
 });
 
 test('a taken port and an unknown address are named', async () => {
