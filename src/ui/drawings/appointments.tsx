@@ -47,7 +47,7 @@ const virtual = scene(
   <>
     <Sheet x={104} y={30} w={152} h={116} r={10} color={ink}>
       <Rect x={6} y={6} width={140} height={104} rx={6} fill={pale} />
-      <Person {...marco} x={72} y={46} size={0.85} right="wave" />
+      <Person {...marco} x={72} y={33} size={0.85} right="wave" />
       <Rect x={6} y={106} width={140} height={6} fill={ink} />
       <Circle cx={130} cy={20} r={4} fill={coral} />
     </Sheet>
@@ -67,8 +67,8 @@ export default {
   SuccessPresential: scene(
     <>
       <Pin x={140} y={66} size={1} />
-      <Person {...ana} x={84} size={1.3} left="rest" right="give" />
-      <Person {...eva} x={200} size={1.3} left="give" right="rest" />
+      <Person {...ana} x={84} size={1.3} left="rest" right="wave" />
+      <Person {...eva} x={200} size={1.3} left="wave" right="rest" />
     </>,
   ),
   PermitePago: scene(

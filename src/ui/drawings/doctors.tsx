@@ -23,16 +23,16 @@ import {
 import type { Pictures } from './rooms';
 import { Bubble, Glass, Heart, Padlock } from './things';
 
-const doctor = (beside: ReactNode) =>
+const doctor = (beside: ReactNode, who = eva) =>
   scene(
     <>
       <Plant x={48} y={212} />
-      <Person {...eva} x={132} size={1.5} left="hip" right="wave" />
+      <Person {...who} x={132} size={1.5} left="hip" right="wave" />
       {beside}
     </>,
   );
 
-const search = doctor(<Glass x={214} y={140} size={1.2} />);
+const search = doctor(<Glass x={214} y={140} size={1.2} />, marco);
 const favourites = doctor(<Heart x={222} y={140} size={1.3} />);
 const none = scene(
   <>
@@ -50,13 +50,13 @@ export default {
   NoFindDoctor: search,
   NoDoctors: none,
   Medico: doctor(<Calendar x={190} y={110} />),
-  NoDiscount: doctor(<Badge icon={badgePercent} color={sun} x={222} y={140} size={1.6} />),
+  NoDiscount: doctor(<Badge icon={badgePercent} color={sun} x={222} y={140} size={1.6} />, marco),
   FamiliaAmigos: scene(
     <>
       <Person {...pedro} x={66} size={1.15} left="rest" />
       <Person {...rosa} x={214} size={1.15} right="rest" />
       <Person {...ana} x={140} size={1.3} left="rest" right="rest" />
-      <Person {...luis} x={180} size={0.85} right="wave" />
+      <Person {...luis} x={180} size={0.85} left="rest" right="rest" />
       <Badge icon={heart} color={coral} x={104} y={40} />
     </>,
   ),

@@ -24,12 +24,12 @@ import { Circle, Rect } from './svg';
 import { BankCard, Cap, Confetti, Gift, House, Parcel, Scooter } from './things';
 
 /** Two people side by side, arm in arm: an H that smiles. */
-const Mark = ({ color }: { color: string }) => (
+export const Mark = ({ color }: { color: string }) => (
   <>
-    <Line d="M11 20V45M33 20V45" color={color} width={7} />
-    <Line d="M11 27Q22 43 33 27" color={color} width={5} />
-    <Circle cx={11} cy={8} r={5} fill={color} />
-    <Circle cx={33} cy={8} r={5} fill={color} />
+    <Line d="M10 21V47M34 21V47" color={color} width={7.5} />
+    <Line d="M10 31Q22 40 34 31" color={color} width={6} />
+    <Circle cx={10} cy={8} r={5.6} fill={color} />
+    <Circle cx={34} cy={8} r={5.6} fill={color} />
   </>
 );
 

@@ -165,13 +165,13 @@ export const icons = {
   InfoModal: { icon: info },
   InfoCite: { icon: info },
   InfoCite2: { icon: info },
-  IconInfoPink: { icon: info, color: Colors.HalboRojoInfo },
-  InfoPricingIcon: { icon: info, color: Colors.HalboTextYellow },
-  InfoYellowIcon: { icon: info, color: Colors.HalboTextYellow },
-  DangerExclamationIcon: { icon: circleExclamationPoint, color: Colors.HalboDanger },
-  ErrorModal: { icon: circleX, color: Colors.HalboDanger },
-  Permitido: { icon: circleCheck, color: Colors.HalboVerde },
-  NoPermitido: { icon: ban, color: Colors.HalboDanger },
+  IconInfoPink: { icon: info, body: [0], color: Colors.HalboRojoInfo },
+  InfoPricingIcon: { icon: info, body: [0], color: Colors.HalboTextYellow },
+  InfoYellowIcon: { icon: info, body: [0], color: Colors.HalboTextYellow },
+  DangerExclamationIcon: { icon: circleExclamationPoint, body: [0], color: Colors.HalboDanger },
+  ErrorModal: { icon: circleX, body: [0], color: Colors.HalboDanger },
+  Permitido: { icon: circleCheck, body: [0], color: Colors.HalboVerde },
+  NoPermitido: { icon: ban, body: [0], color: Colors.HalboDanger },
   CircleCheckIcon: { icon: circleCheck, body: [0], color: Colors.HalboVerde },
   CheckGreen: { icon: circleCheck, body: [0], color: Colors.HalboVerde },
   GreenCheck: { icon: circleCheck, body: [0], color: Colors.HalboVerde },
@@ -240,7 +240,7 @@ export const icon = (name: keyof typeof icons, chosen?: string) => {
     art: (
       <>
         <Circle cx={24} cy={24} r={24} fill={disc} />
-        <At x={12} y={12}>
+        <At x={9.6} y={9.6} size={1.2}>
           <Glyph icon={icon} color={color} />
         </At>
       </>

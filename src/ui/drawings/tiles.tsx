@@ -21,6 +21,7 @@ import {
   Person,
   Phone,
   pale,
+  rosa,
   sky,
   sun,
   Writing,
@@ -112,7 +113,12 @@ export default {
   Microscopio: lab,
   ImagenesPro1: film,
   RayosX: film,
-  Terapia1: tile(<Line d="M14 74H82" color={blue} width={6} />),
+  Terapia1: tile(
+    <>
+      <Person {...rosa} x={48} y={42} size={0.6} left="wave" right="wave" />
+      <Line d="M22 44Q48 4 74 44" color={leaf} width={4} />
+    </>,
+  ),
   Recetas1: tile(
     <>
       <Bottle x={42} y={80} size={0.95} />
