@@ -1,4 +1,4 @@
-import { type Answer, Trouble, words } from './answer';
+import { type Answer, somethingWrong, Trouble, words } from './answer';
 import { ask, isForm } from './http';
 import { Constant } from './settings';
 import { upperCaseWord } from './texts';
@@ -29,10 +29,11 @@ export const getTypeAppPOSTV3 = <R extends object>(record: R, channel: string = 
   canalOrigen: channel,
 });
 
-/** A form with one part for each field. Files are Blobs, as the phone's `File` is. */
+/** A form with one part for each field. A file is a Blob, or the phone's `File`, which is like one. */
 export const forData = (record: Record<string, string | number | boolean | Blob>) => {
   const form = new FormData();
-  for (const [name, value] of Object.entries(record)) form.append(name, value instanceof Blob ? value : String(value));
+  for (const [name, value] of Object.entries(record))
+    form.append(name, typeof value === 'object' ? value : String(value));
   return form;
 };
 
@@ -41,7 +42,7 @@ type Description = { method?: string; headers?: Record<string, string>; body?: s
 
 const parsed = (text: string): Reply => {
   const reply = JSON.parse(text);
-  if (reply === null || typeof reply !== 'object') throw new Trouble('');
+  if (reply === null || typeof reply !== 'object') throw new Trouble(somethingWrong);
   return reply;
 };
 

@@ -4,12 +4,12 @@ const page = (globalThis as { location?: { origin?: string } }).location?.origin
 const server = process.env.EXPO_PUBLIC_SERVER_URL || (page && page !== 'null' ? page : 'http://10.0.2.2:4000');
 const outside = `${server}/outside`;
 
-/** The settings of the running app. Only `platform`, `version` and `deviceID` change while it runs. */
+/** The settings of the running app. Only `platform`, `appVersion` and `deviceID` change while it runs. */
 export const Constant = {
   /** Codes by which the servers refuse a request they have understood; their `message` is for the patient. */
   errorServer: { 0: 0, 400: 400, 401: 401, 404: 404, 500: 500 } as Record<number, number>,
   platform: '',
-  version: '',
+  version: 'v1',
   /** The version of the app, as the device reports it. */
   appVersion: '',
   deviceID: '',

@@ -7,8 +7,8 @@ type Refusal = { path?: undefined; status: number; data: ''; error: string };
 /** The `path` of the file, or a `status` and the words for what went wrong. */
 export type Saved = { path: string; status?: undefined; error?: undefined } | Refusal;
 
-/** A document that can be saved as a PDF: its path, its query (see `queryOf`) and the name of the file. Never fails. */
-export const document =
+/** Saves one kind of document: by its path, its query (see `queryOf`) and the name of its file. Never fails. */
+export const saver =
   <Line extends string, Name extends string>(path: string, line: Line, name: Name) =>
   async (record: Asked<Line, Name>): Promise<Saved> => {
     const address = `${digitalApi.base}${path}?${queryOf(line, record)}`;
@@ -23,29 +23,29 @@ export const document =
   };
 
 /** The result of an exam. The servers want the order's code under two names. */
-export const getPdfDocument = document(
+export const getPdfDocument = saver(
   '/examenes/archivoresultado',
   'canalOrigen=APP_QTA codigoOrdenApoyo numeroOrden:codigoOrdenApoyo tipo',
   'reporTratamiento_{codigoOrdenApoyo}',
 );
-export const getPdfDocumentOrden = document(
+export const getPdfDocumentOrden = saver(
   '/hc/archivos/generarDocumento',
   'secuenciaReceta secuenciaAtencion numeroOrden tipoServicio numeroTransaccion?',
   '{tipoServicio}_{nameDoc}',
 );
-export const getPdfPrescription = document(
+export const getPdfPrescription = saver(
   '/hc/archivos/generarDocumento',
   'secuenciaAtencion canalOrigen=APP_QTA secuenciaReceta tipoServicio=RECETA',
   'receta_{secuenciaReceta}',
 );
 /** Any document of an attention, by its type. */
-export const getPdfOfAttention = document(
+export const getPdfOfAttention = saver(
   '/hc/archivos/generarDocumento',
   'secuenciaReceta secuenciaAtencion tipoServicio numeroOrden modalidad numeroTransaccion tipoCertificado',
   '{tipoServicio}_{secuenciaAtencion}',
 );
 
-const getReport = document(
+const getReport = saver(
   '/hc/archivos/reporteAcumulativoAtencion',
   'secuenciaAtencion',
   'Tratamiento_#{secuenciaAtencion}',
