@@ -1,5 +1,8 @@
 import type { World } from './world';
 
+/** Where the digital-services interface begins. */
+export const base = '/digitales/v1/';
+
 /** What a handler sees of a request. A key that comes twice counts once; a body that can't be read is an empty record. */
 export type Asked = {
   query: Record<string, string>;

@@ -4,14 +4,18 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono, type MiddlewareHandler } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import * as v from 'valibot';
-import { envelope } from './api';
+import { base, envelope } from './api';
 
 export type Env = { Bindings: HttpBindings; Variables: { body: unknown } };
 
 const Rules = v.array(
   v.strictObject({
     method: v.optional(v.string()),
-    path: v.string(),
+    // Within the network's interface, unless it begins with a "/".
+    path: v.pipe(
+      v.string(),
+      v.transform((path) => (path.startsWith('/') ? path : base + path)),
+    ),
     times: v.optional(v.number(), 1),
     delayMs: v.optional(v.number(), 0),
     status: v.optional(v.number()),

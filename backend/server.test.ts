@@ -32,7 +32,7 @@ describe('steering', () => {
   });
 
   test('delays an answer, and others overtake it', async () => {
-    await control('answers', [{ path: `${path}/paises`, delayMs: 200 }]);
+    await control('answers', [{ path: 'seguridad/paises', delayMs: 200 }]);
     const order: string[] = [];
     await Promise.all([
       countries().then(() => order.push('slow')),

@@ -6,7 +6,7 @@ import { cors } from 'hono/cors';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { account } from './account';
 import { insurance } from './agreements';
-import { answered, envelope, type Line } from './api';
+import { answered, base, envelope, type Line } from './api';
 import { appointments } from './appointments';
 import { booking } from './booking';
 import { type Env, steering } from './control';
@@ -70,7 +70,7 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
 
   for (const [address, give] of Object.entries<Line>(digital)) {
     const [method, path] = address.split(' ') as [string, string];
-    server.on(method, `/digitales/v1/${path}`, async (context) => {
+    server.on(method, base + path, async (context) => {
       await sleep(delayMs);
       const answer = answered(() =>
         give(world, {
@@ -91,6 +91,8 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
   }
   server.route('/outside', outside);
   server.get('*', (context, next) => (files?.has(context.req.path) ? files.serve(context) : next()));
+  // Browsers ask for one, whether there is any or not.
+  server.get('/favicon.ico', (context) => context.body(null, 204));
   server.notFound((context) => {
     const asked = `${context.req.method} ${context.req.path}`;
     console.warn(`Nobody serves ${asked}. If the app needs it, give it a line in a table of backend/.`);
