@@ -130,7 +130,7 @@ export const insurance = {
         fechaSeleccionada,
       );
     return {
-      mensajeValidacion1: refused ? 'Tu seguro permite citas de los próximos 5 días.' : null,
+      mensajeValidacion1: refused ? 'Tu seguro solo permite citas de los próximos días.' : null,
       mensajeValidacion2: null,
       numeroContactCenter: refused ? Constant.contactCentre : null,
       aplicaCondicionesSeguro: refused,

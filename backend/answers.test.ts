@@ -101,6 +101,11 @@ const walk: Record<keyof typeof digital, Way> = {
   'POST agenda/validacionReservas': [anything, '', { listaCita: [{ codigoReserva: 502 }] }],
   'GET agenda/citasVigentes': [anything, `codigoUsuario=${user}`],
   'GET agenda/reservas/ingresos': [anything, 'idPaciente=1001'],
+  'POST facturacion/crear_pretransaccion': [
+    anything,
+    '',
+    { idPaciente: 1001, tipoServicio: 'CITA', listaCitas: [{ codigoReserva: 502 }] },
+  ],
   'PUT agenda/eliminarReserva': [anything, 'codigoReserva=502'],
   'PUT agenda/lista/eliminarCita': [anything, 'codigoReserva=501,503'],
 };

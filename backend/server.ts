@@ -14,6 +14,7 @@ import { family } from './family';
 import { builtApp } from './files';
 import { home } from './home';
 import { outside } from './outside';
+import { payments } from './payments';
 import { treatments } from './treatments';
 import { newWorld } from './world';
 
@@ -26,6 +27,7 @@ export const digital = {
   ...booking,
   ...appointments,
   ...treatments,
+  ...payments,
 };
 
 type Settings = {

@@ -144,7 +144,9 @@ export const newWorld = () => {
       { codigoTratamiento: 701, patient: ana, codigoMedico: 105, done: 3, sent: 12, daysAgo: 40 },
       { codigoTratamiento: 702, patient: ana, codigoMedico: 109, done: 2, sent: 10, daysAgo: 20 },
     ],
-    /** The last number given to a new person, relation or appointment. */
+    /** What waits to be paid, by the code of its pre-transaction. */
+    due: new Map<number, object>(),
+    /** The last number given to a new person, relation, appointment or pre-transaction. */
     issued: 2000,
     unread: new Map([[ana, 3]] as [string, number][]),
   };
