@@ -33,6 +33,7 @@ export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) 
     <View style={[styles.page, { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 16 }]}>
       <FlatList
         ref={carousel}
+        style={styles.carousel}
         data={slides}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (
@@ -69,6 +70,7 @@ export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: Colors.HalboBlanco },
+  carousel: { width: W, flexGrow: 1 },
   slide: { width: W, alignItems: 'center', justifyContent: 'space-evenly' },
   title: { fontSize: 26, lineHeight: 34, textAlign: 'center' },
   dots: { flexDirection: 'row', gap: 8, marginVertical: 24 },

@@ -7,10 +7,10 @@ import { useWayIn } from '../wayIn';
 import { SignIn } from './SignIn';
 
 export default function SignInScreen() {
-  return <SignIn {...SignInAction()} {...SignInPresenter()} />;
+  return <SignIn {...useSignInAction()} {...useSignInPresenter()} />;
 }
 
-function SignInAction() {
+function useSignInAction() {
   const { enter } = useWayIn();
   const [loading, setLoading] = useState(false);
   const [errorMessage, setErrorMessage] = useState<string | null>(null);
@@ -23,7 +23,7 @@ function SignInAction() {
   return { loading, errorMessage, hideError: () => setErrorMessage(null), handleSignInClick };
 }
 
-function SignInPresenter() {
+function useSignInPresenter() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   return {
