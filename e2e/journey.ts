@@ -45,7 +45,7 @@ export const test = base.extend<{ backend: Backend; consoleIsQuiet: undefined },
   server: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names out of this pattern
     async ({}, use) => {
-      const running = await start({ port: 0, app: 'dist' });
+      const running = await start({ port: 0, app: process.env.HALBO_APP ?? 'dist' });
       await use(new Backend(running.address));
       await running.close();
     },
