@@ -87,13 +87,13 @@ describe('the family group', () => {
   });
 
   test.each([
-    ['a refusal', async () => refused, 'No se puede'],
-    ['a lost connection', offline, noConnection],
-  ])('claims nothing after %s', async (_, answer, error) => {
+    ['a refusal', async () => refused, 'No se puede', 0],
+    ['a lost connection, and looks whether he is gone', offline, noConnection, 1],
+  ])('claims nothing after %s', async (_, answer, error, readings) => {
     const { dispatch, state, invokeFamilyGroup } = group(answer);
     await dispatch(family.delFamilyGroup('118', user));
     expect(state().familyGroup).toMatchObject({ message: '', error });
-    expect(invokeFamilyGroup).not.toHaveBeenCalled();
+    expect(invokeFamilyGroup).toHaveBeenCalledTimes(readings);
   });
 
   const notFound = 'Persona con esa identificación no encontrada';

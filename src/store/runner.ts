@@ -25,8 +25,9 @@ type Result = Action | Action[];
 export const effect = <P, A extends Outcome>(
   type: Type<P>,
   call: (payload: P, services: Services, state: RootState) => Promise<A>,
-  done: (answer: A, state: RootState) => Result,
-  failed: (error: string, answer: Answer | null) => Result,
+  done: (answer: A, asked: P, state: RootState) => Result,
+  /** Without an `answer` nobody can tell whether the request has arrived. */
+  failed: (error: string, answer: Answer | null, asked: P) => Result,
   ways: Ways<P> = {},
 ) => ({ type: type as string, call, done, failed, ways });
 
@@ -65,11 +66,11 @@ export const runner = (
         const answer = await call(asked.payload, services, getState());
         const outdated = asksForUpdate(answer.code);
         if (outdated && update) return update(true, answer.code === 203);
-        if (whole || (answer.success && !outdated)) return done(answer, getState());
-        return failed(answer.message || somethingWrong, answer);
+        if (whole || (answer.success && !outdated)) return done(answer, asked.payload, getState());
+        return failed(answer.message || somethingWrong, answer, asked.payload);
       };
       const made = await outcome().catch((trouble) =>
-        failed(words(trouble), trouble instanceof Trouble ? trouble.answer : null),
+        failed(words(trouble), trouble instanceof Trouble ? trouble.answer : null, asked.payload),
       );
       if (begun !== session || (newest && latest.get(question) !== asked)) return null;
       const [result, ...following] = [made].flat();

@@ -113,12 +113,12 @@ const notRecognised = 'Error al autenticar';
 const recognise = async ({ biometricType }: { biometricType: to.SettingsBiometricType }) => {
   const free = biometricType === SettingsBiometricType.None;
   const outcome = free ? 'success' : await biometrics.prompt({ title: 'Autentícate para confirmar' });
-  return { success: outcome === 'success', refused: outcome === 'cancel' || outcome === 'fallback', biometricType };
+  return { success: outcome === 'success', refused: outcome === 'cancel' || outcome === 'fallback' };
 };
 export const handleBiometricConfEpics = effect(
   SettingsActions.InitiateBiometricConf,
   recognise,
-  ({ biometricType }) =>
+  (_, { biometricType }) =>
     biometricType === SettingsBiometricType.None
       ? to.biometricConfSuccess(biometricType)
       : to.biometricConfSuccessSuccess(biometricType),
@@ -127,7 +127,7 @@ export const handleBiometricConfEpics = effect(
 export const handleBiometricAuthEpics = effect(
   SettingsActions.InitiateBiometricAuth,
   recognise,
-  ({ success, refused }, { settings }) => {
+  ({ success, refused }, _, { settings }) => {
     if (success) return to.biometricAuthSuccess();
     const { biometricType } = settings;
     return refused ? to.initiateBiometricAuth({ biometricType }) : to.biometricAuthFailure(notRecognised);

@@ -30,7 +30,10 @@ export const getKinshipsEpic = effect(
   to.familyGroupFailure,
 );
 
-/** A change of the group: the text that says so comes only with its answer, and then the group as it now is. */
+/**
+ * A change of the group: the text that says so comes only with its answer, and then the group as it now is. It is read
+ * again without an answer too, before anybody repeats what may have been done.
+ */
 const change = <P extends { credentials: { identificacion: string } }>(
   type: Type<P>,
   call: (service: FamilyGroupUseCase, asked: P) => Promise<Answer>,
@@ -38,9 +41,10 @@ const change = <P extends { credentials: { identificacion: string } }>(
 ) =>
   effect(
     type,
-    async (asked, { familyGroupService }) => ({ ...(await call(familyGroupService, asked)), user: asked.credentials }),
-    ({ user }) => [to.delFamilyGroupSuccess(text), to.familyGroup(user)],
-    to.familyGroupFailure,
+    (asked, { familyGroupService }) => call(familyGroupService, asked),
+    (_, { credentials }) => [to.delFamilyGroupSuccess(text), to.familyGroup(credentials)],
+    (error, answer, { credentials }) =>
+      answer ? to.familyGroupFailure(error) : [to.familyGroupFailure(error), to.familyGroup(credentials)],
   );
 export const delFamilyGroupEpic = change(
   FamilyGroupActions.DelFamilyGroup,

@@ -6,11 +6,8 @@ const { PromotionsActions } = to;
 
 export const getPackagesEpic = effect(
   PromotionsActions.GetPackages,
-  async ({ params, packageType }, { promotionsService }) => ({
-    ...(await promotionsService.invokeGetPackages(params)),
-    packageType,
-  }),
-  ({ data, packageType }) => to.getPackagesSuccess(data, packageType),
+  ({ params }, { promotionsService }) => promotionsService.invokeGetPackages(params),
+  ({ data }, { packageType }) => to.getPackagesSuccess(data, packageType),
   to.getPackagesFailure,
   { newest: ({ packageType }) => packageType },
 );
