@@ -44,7 +44,8 @@ export function ButtonCustomHalbo({
   const deletes = type === 'buttonDeleteCite';
   const busy = disabled && type !== 'buttonDisabled' && type !== 'buttonTeraphy';
   const fill = StyleSheet.flatten(styleButton)?.backgroundColor ?? (deletes ? 'transparent' : Colors.HalboCeleste);
-  const color = fill === Colors.HalboCeleste ? Colors.HalboBlanco : Colors.HalboAzul;
+  const ownColor = StyleSheet.flatten(styleText)?.color;
+  const color = ownColor ?? (fill === Colors.HalboCeleste ? Colors.HalboBlanco : Colors.HalboAzul);
   const label = (text?: string | null) => (
     <HalboText
       text={text ?? ''}
@@ -61,7 +62,7 @@ export function ButtonCustomHalbo({
       style={({ pressed }) => [styles.button, { backgroundColor: fill }, styleButton, pressed && styles.pressed]}
     >
       <View style={[styles.content, busy && styles.hidden]}>
-        {type === 'buttonEditCite' && <Drawing name="EditCite" width={18} height={18} />}
+        {type === 'buttonEditCite' && <Drawing name="EditCite" width={18} height={18} color={color as string} />}
         {type === 'buttonValue' ? (
           <>
             <View style={styles.half}>{label(textButton)}</View>
@@ -93,7 +94,7 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.5 },
   content: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },
-  label: { fontSize: 14, textAlign: 'center' },
+  label: { fontSize: 16, textAlign: 'center' },
   half: { flex: 1 },
   divider: { alignSelf: 'stretch', width: 1, minHeight: 28, backgroundColor: Colors.HalboBlanco },
   // The words keep their place, so that a busy button keeps its size.

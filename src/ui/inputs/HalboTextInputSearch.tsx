@@ -1,5 +1,4 @@
 import { Drawing } from '@/ui/drawings/Drawing';
-import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
 import type { HalboTextInputProps } from './HalboTextInput';
 import { TextField } from './TextField';
@@ -28,7 +27,7 @@ export function HalboTextInputSearch({
       onFocus={handleFocus}
       onBlur={handleBlur}
       containerStyle={mainContainerStyle}
-      style={[{ fontFamily: Fonts.MEDIUM }, style, !!text && { color: Colors.InputTextColor }]}
+      style={[{ fontFamily: Fonts.MEDIUM }, style]}
     />
   );
 }

@@ -71,7 +71,9 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.BOOK,
     color: Colors.HalboAzul,
     textAlignVertical: 'center',
+    // The row around it shows the focus.
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   lines: { minHeight: 130, textAlignVertical: 'top' },
 });

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { capitalizeFirstLetter } from '@/core/texts';
 import { Choices } from './Choices';
 import { PickerField } from './PickerField';
 
@@ -17,10 +18,13 @@ export function ChoiceField<T extends ChoiceItem>({ items, item, isNullable, onC
   const none = { label: '', value: '' } as T;
   const offered = [...(isNullable ? [none] : []), ...(items ?? [])];
   return (
-    <PickerField {...field} text={item?.label}>
+    <PickerField {...field} text={capitalizeFirstLetter(item?.label)}>
       {(close) => (
         <Choices
-          choices={offered.map((one) => ({ value: one, text: one.label || field.placeholder || 'Ninguno' }))}
+          choices={offered.map((one) => ({
+            value: one,
+            text: capitalizeFirstLetter(one.label || field.placeholder || 'Ninguno'),
+          }))}
           chosen={offered.findIndex((one) => one.value === item?.value)}
           onChoose={(one) => {
             close();

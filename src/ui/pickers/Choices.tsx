@@ -39,7 +39,7 @@ export function Choices<T>({ choices, chosen, start = Math.max(chosen, 0), colum
         onScrollToIndexFailed={() => {}}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item, index }) => {
-          if (!item.text) return <View style={{ width: `${100 / columns}%` }} />;
+          if (!item.text) return <View style={[styles.cell, { width: `${100 / columns}%` }]} />;
           const on = index === chosen;
           return (
             <Pressable

@@ -23,7 +23,6 @@ type Props<T extends ChoiceItem> = {
 /** A choice in the newer forms. */
 export function HalboPicker<T extends ChoiceItem>({
   labelText,
-  item,
   placeholder,
   onItemChange,
   styleContainer,
@@ -34,7 +33,6 @@ export function HalboPicker<T extends ChoiceItem>({
     <ChoiceField
       {...field}
       label={labelText}
-      item={item && { ...item, label: capitalizeFirstLetter(item.label) }}
       placeholder={capitalizeFirstLetter(placeholder)}
       onChoose={onItemChange}
       style={styleContainer}

@@ -40,7 +40,7 @@ export function PickerField({
       <Pressable
         ref={ref}
         role="button"
-        aria-label={[label || title, text || placeholder].filter(Boolean).join(': ')}
+        aria-label={[...new Set([label || title || placeholder, text || placeholder])].join(': ')}
         aria-expanded={open}
         disabled={disabled}
         onPress={() => setOpen(true)}
@@ -64,6 +64,7 @@ export function PickerField({
         isVisible={open}
         role="dialog"
         title={heading.replace(/\s*\*$/, '')}
+        titleStyle={styles.title}
         onBack={close}
         onBackdrop={close}
         buttons={
@@ -86,9 +87,12 @@ const styles = StyleSheet.create({
     gap: 10,
     minHeight: 50,
     padding: 10,
+    // The row around it shows the focus.
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   text: { fontSize: 16 },
   placeholder: { color: Colors.HalboPlomoLabel },
+  title: { fontSize: 18 },
   button: { alignSelf: 'stretch', marginTop: 8 },
 });

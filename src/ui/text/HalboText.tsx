@@ -26,7 +26,7 @@ export const HalboTextType = {
 export type HalboTextType = (typeof HalboTextType)[keyof typeof HalboTextType];
 
 const body = { fontSize: letters(0.038), color: Colors.HalboAzul };
-const button = { fontFamily: Fonts.MEDIUM, fontSize: 14, textAlign: 'center' } as const;
+const button = { fontFamily: Fonts.MEDIUM, fontSize: 16, textAlign: 'center' } as const;
 const assistant = { ...button, fontSize: letters(0.044) } as const;
 
 export const TextTypeStyles = StyleSheet.create({
