@@ -64,7 +64,7 @@ export function Drawing({ name, width, height, color, label }: Props) {
       role={label ? 'img' : undefined}
       aria-label={label}
       accessible={!!label}
-      aria-hidden={!label}
+      aria-hidden={!label || undefined}
       style={{
         width: width ?? (height ? undefined : w),
         height: height ?? (width ? undefined : h),

@@ -2,6 +2,7 @@ import { __iconData as check } from 'lucide-react-native/icons/check';
 import { __iconData as plus } from 'lucide-react-native/icons/plus';
 import { __iconData as video } from 'lucide-react-native/icons/video';
 import { __iconData as cross } from 'lucide-react-native/icons/x';
+import type { ReactNode } from 'react';
 import { Colors } from '@/ui/theme/colors';
 import {
   ana,
@@ -57,7 +58,20 @@ const virtual = scene(
   </>,
 );
 
+/** A calendar and what is the matter with it. */
+const marked = (mark: ReactNode) =>
+  scene(
+    <>
+      <Plant x={52} y={212} />
+      <Calendar x={78} y={52} size={1.8} />
+      {mark}
+    </>,
+  );
+
 export default {
+  EliminacionCita: marked(<Badge icon={cross} color={coral} x={212} y={166} size={1.5} />),
+  Nofound: marked(<Glass x={198} y={146} size={1.3} />),
+  NoSchedule: marked(<Clock x={208} y={162} size={1.2} />),
   Citas: upcoming,
   EmptyUpcomingAppointments: upcoming,
   EmpyHistoryCites: history,
@@ -93,28 +107,6 @@ export default {
         <Circle cx={43} cy={46} r={9} fill={coral} />
       </Calendar>
       <Person {...marco} x={92} size={1.35} left="rest" right="give" />
-    </>,
-  ),
-  EliminacionCita: scene(
-    <>
-      <Plant x={52} y={212} />
-      <Calendar x={78} y={52} size={1.8} />
-      <Badge icon={cross} color={coral} x={212} y={166} size={1.5} />
-    </>,
-  ),
-  NoSchedule: scene(
-    <>
-      <Plant x={228} y={212} />
-      <Calendar x={70} y={52} size={1.8} />
-      <Clock x={74} y={166} size={1.2} />
-    </>,
-    true,
-  ),
-  Nofound: scene(
-    <>
-      <Plant x={50} y={212} />
-      <Calendar x={78} y={52} size={1.8} />
-      <Glass x={198} y={146} size={1.3} />
     </>,
   ),
   Consultation: scene(

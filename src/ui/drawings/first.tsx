@@ -33,7 +33,7 @@ export const Mark = ({ color }: { color: string }) => (
   </>
 );
 
-const mi = 'M0 22V2L9 13L18 2V22M26 10V22M26 2.5v0';
+const mi = 'M0 22V2L9 13L18 2V22M26 10V22M26 2.5v0.1';
 const halbo =
   'M0 2V22M14 2V22M0 12H14M33 10V22M33 16a6 6 0 1 0 -12 0a6 6 0 1 0 12 0M41 1V22M49 1V22M49 16a6 6 0 1 0 12 0a6 6 0 1 0 -12 0M68 16a6 6 0 1 0 12 0a6 6 0 1 0 -12 0';
 

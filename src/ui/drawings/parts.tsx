@@ -17,9 +17,9 @@ export const dusk = Colors.HalboBackgroundCalendar;
 const skins = { light: '#F8D0B4', tan: '#E5AC84', brown: '#B97B54', deep: '#8B5A3C' };
 const hairs = { black: '#1F2233', brown: '#5B3A2E', red: '#A85B35', grey: '#C9CED6' };
 
-type Spot = { x?: number; y?: number; size?: number; flip?: boolean; turn?: number };
+export type Spot = { x?: number; y?: number; size?: number; flip?: boolean; turn?: number };
 
-/** Puts a part somewhere on the sheet. */
+/** Puts a part somewhere on the sheet, turned and mirrored around its own 0, 0. */
 export const At = ({ x = 0, y = 0, size = 1, flip, turn = 0, children }: Spot & { children: ReactNode }) => (
   <G transform={`translate(${x} ${y}) rotate(${turn}) scale(${flip ? -size : size} ${size})`}>{children}</G>
 );
@@ -159,7 +159,7 @@ const Arm = ({ reach, side, color, skin }: { reach: Reach; side: 1 | -1; color: 
   const on = (a: number, b: number) => a + (b - a) * t;
   const sleeve = `M21 40Q${on(21, ex)} ${on(40, ey)} ${on(on(21, ex), on(ex, hx))} ${on(on(40, ey), on(ey, hy))}`;
   return (
-    <At size={1} flip={side < 0}>
+    <At flip={side < 0}>
       <Line d={`M21 40Q${ex} ${ey} ${hx} ${hy}`} color={skin} width={9.5} />
       <At x={0.8 * side} y={2.2}>
         <Line d={sleeve} width={13} opacity={0.1} />
@@ -236,14 +236,6 @@ export const eva: Look = { cut: 'bun', hair: 'black', skin: 'tan', coat: true };
 export const marco: Look = { hair: 'black', skin: 'brown', glasses: true, coat: true, wears: leaf };
 export const courier: Look = { hair: 'black', skin: 'brown', wears: sky };
 
-/** A picture on its ground, 280 by 220. */
-export const scene = (art: ReactNode, flip?: boolean) => (
-  <>
-    <Ground flip={flip} />
-    {art}
-  </>
-);
-
 /** The soft hill on which every scene stands; its floor lies at 212. */
 const Ground = ({ flip }: { flip?: boolean }) => (
   <At x={140} flip={flip}>
@@ -253,6 +245,14 @@ const Ground = ({ flip }: { flip?: boolean }) => (
     />
     <Line d="M-122 212H122" color={pale} width={5} />
   </At>
+);
+
+/** A picture on its ground, 280 by 220. */
+export const scene = (art: ReactNode, flip?: boolean) => (
+  <>
+    <Ground flip={flip} />
+    {art}
+  </>
 );
 
 export const Plant = (spot: Spot) => (
@@ -299,7 +299,7 @@ export const Calendar = ({ children, ...spot }: Spot & { children?: ReactNode })
     <Path d="M0 20V8a8 8 0 0 1 8 -8H64a8 8 0 0 1 8 8V20Z" fill={blue} />
     <Line d="M20 -5V6M52 -5V6" width={4} />
     <Line
-      d="M14 33h0M29 33h0M43 33h0M58 33h0M14 46h0M29 46h0M43 46h0M58 46h0M14 59h0M29 59h0M43 59h0"
+      d="M14 33h0.1M29 33h0.1M43 33h0.1M58 33h0.1M14 46h0.1M29 46h0.1M43 46h0.1M58 46h0.1M14 59h0.1M29 59h0.1M43 59h0.1"
       color={pale}
       width={8}
     />

@@ -1,13 +1,10 @@
 import type { ReactNode } from 'react';
-import { At, blue, coral, dusk, ink, Line, leaf, mist, pale, Sheet, sky, sun, white } from './parts';
+import { At, blue, coral, dusk, ink, Line, leaf, pale, Sheet, type Spot, sky, sun, white } from './parts';
 import { Circle, G, Path, Rect } from './svg';
-
-type Spot = Parameters<typeof At>[0];
-type Placed = Omit<Spot, 'children'>;
 
 // Things that stand grow from their foot, at 0, 0; the others lie around their middle.
 
-export const Gift = ({ open, ...spot }: Placed & { open?: boolean }) => (
+export const Gift = ({ open, ...spot }: Spot & { open?: boolean }) => (
   <At {...spot}>
     <Rect x={-32} y={-46} width={64} height={46} rx={5} fill={blue} />
     <Rect x={-6} y={-46} width={12} height={46} fill={sun} />
@@ -24,7 +21,7 @@ export const Gift = ({ open, ...spot }: Placed & { open?: boolean }) => (
   </At>
 );
 
-export const Bottle = (spot: Placed) => (
+export const Bottle = (spot: Spot) => (
   <At {...spot}>
     <Rect x={-20} y={-52} width={40} height={52} rx={7} fill={sun} />
     <Rect x={-17} y={-66} width={34} height={13} rx={4} fill={white} />
@@ -34,7 +31,7 @@ export const Bottle = (spot: Placed) => (
   </At>
 );
 
-export const Pill = ({ color = coral, ...spot }: Placed & { color?: string }) => (
+export const Pill = ({ color = coral, ...spot }: Spot & { color?: string }) => (
   <At {...spot}>
     <Line d="M-8 0H8" color={white} width={14} />
     <Path d="M0 -7H-8a7 7 0 0 0 0 14H0Z" fill={color} />
@@ -42,7 +39,7 @@ export const Pill = ({ color = coral, ...spot }: Placed & { color?: string }) =>
 );
 
 /** Blood, water and other samples in their stand. */
-export const Tubes = (spot: Placed) => (
+export const Tubes = (spot: Spot) => (
   <At {...spot}>
     {[coral, sky, sun].map((color, i) => (
       <At key={color} x={i * 20 - 20} y={-58}>
@@ -57,7 +54,7 @@ export const Tubes = (spot: Placed) => (
   </At>
 );
 
-export const Microscope = (spot: Placed) => (
+export const Microscope = (spot: Spot) => (
   <At {...spot}>
     <Line d="M6 -52C34 -48 36 -16 12 -8" color={blue} width={9} />
     <Rect x={-26} y={-9} width={54} height={9} rx={4.5} fill={dusk} />
@@ -71,7 +68,7 @@ export const Microscope = (spot: Placed) => (
 );
 
 /** A chest on the light box. */
-export const Film = (spot: Placed) => (
+export const Film = (spot: Spot) => (
   <Sheet w={66} h={80} color={dusk} {...spot}>
     <Line d="M33 14V66" color={pale} width={5} />
     <Line
@@ -82,7 +79,7 @@ export const Film = (spot: Placed) => (
   </Sheet>
 );
 
-export const Clock = (spot: Placed) => (
+export const Clock = (spot: Spot) => (
   <At {...spot}>
     <Circle cx={1} cy={4} r={26} fill={ink} opacity={0.08} />
     <Circle cx={0} cy={0} r={26} fill={blue} />
@@ -93,7 +90,7 @@ export const Clock = (spot: Placed) => (
 
 const tooth =
   'M0 -24C-10 -32 -28 -28 -26 -8C-25 6 -20 8 -18 22C-16 34 -8 32 -6 20C-5 12 5 12 6 20C8 32 16 34 18 22C20 8 25 6 26 -8C28 -28 10 -32 0 -24Z';
-export const Tooth = (spot: Placed) => (
+export const Tooth = (spot: Spot) => (
   <At {...spot}>
     <Path d={tooth} fill={ink} opacity={0.1} transform="translate(1 4)" />
     <Path d={tooth} fill={white} />
@@ -101,14 +98,14 @@ export const Tooth = (spot: Placed) => (
   </At>
 );
 
-export const Heart = ({ color = coral, ...spot }: Placed & { color?: string }) => (
+export const Heart = ({ color = coral, ...spot }: Spot & { color?: string }) => (
   <At {...spot}>
     <Path d="M0 18C-30 0 -22 -20 -10 -20C-4 -20 -1 -16 0 -12C1 -16 4 -20 10 -20C22 -20 30 0 0 18Z" fill={color} />
     <Line d="M-13 -8C-13 -12 -11 -14 -8 -14" color={white} opacity={0.7} />
   </At>
 );
 
-export const BankCard = (spot: Placed) => (
+export const BankCard = (spot: Spot) => (
   <Sheet w={76} h={48} r={7} color={sky} {...spot}>
     <Rect y={9} width={76} height={9} fill={dusk} />
     <Rect x={9} y={26} width={14} height={10} rx={3} fill={sun} />
@@ -116,7 +113,7 @@ export const BankCard = (spot: Placed) => (
   </Sheet>
 );
 
-export const Glass = (spot: Placed) => (
+export const Glass = (spot: Spot) => (
   <At {...spot}>
     <Line d="M16 16L34 34" color={dusk} width={10} />
     <Circle cx={0} cy={0} r={24} fill={blue} />
@@ -125,7 +122,7 @@ export const Glass = (spot: Placed) => (
   </At>
 );
 
-export const Bell = (spot: Placed) => (
+export const Bell = (spot: Spot) => (
   <At {...spot}>
     <Circle cx={0} cy={20} r={7} fill={dusk} />
     <Path
@@ -137,7 +134,7 @@ export const Bell = (spot: Placed) => (
   </At>
 );
 
-export const House = (spot: Placed) => (
+export const House = (spot: Spot) => (
   <At {...spot}>
     <Rect x={-48} y={-80} width={96} height={80} fill={white} />
     <Path d="M-62 -74L-6 -122Q0 -127 6 -122L62 -74Q64 -68 58 -68H-58Q-64 -68 -62 -74Z" fill={blue} />
@@ -157,7 +154,7 @@ export const Cap = () => (
 );
 
 /** What the courier brings. */
-export const Parcel = (spot: Placed) => (
+export const Parcel = (spot: Spot) => (
   <At {...spot}>
     <Path d="M-20 -44H20L23 -3Q23 0 20 0H-20Q-23 0 -23 -3Z" fill={white} />
     <Path d="M-20 -44H20L21 -34H-21Z" fill={pale} />
@@ -166,7 +163,7 @@ export const Parcel = (spot: Placed) => (
   </At>
 );
 
-export const Scooter = ({ children, ...spot }: Placed & { children?: ReactNode }) => (
+export const Scooter = ({ children, ...spot }: Spot & { children?: ReactNode }) => (
   <At {...spot}>
     {children}
     <Path
@@ -185,7 +182,7 @@ export const Scooter = ({ children, ...spot }: Placed & { children?: ReactNode }
   </At>
 );
 
-export const Padlock = (spot: Placed) => (
+export const Padlock = (spot: Spot) => (
   <At {...spot}>
     <Line d="M-12 -4V-14a12 12 0 0 1 24 0V-4" color={dusk} width={6} />
     <Rect x={-21} y={-6} width={42} height={34} rx={8} fill={sun} />
@@ -194,7 +191,7 @@ export const Padlock = (spot: Placed) => (
   </At>
 );
 
-export const Medal = (spot: Placed) => (
+export const Medal = (spot: Spot) => (
   <At {...spot}>
     <Path d="M-12 0L-18 34L-8 28L0 36V0ZM12 0L18 34L8 28L0 36V0Z" fill={blue} />
     <Circle cx={0} cy={-6} r={22} fill={sun} />
@@ -203,7 +200,7 @@ export const Medal = (spot: Placed) => (
   </At>
 );
 
-export const Pin = ({ color = coral, ...spot }: Placed & { color?: string }) => (
+export const Pin = ({ color = coral, ...spot }: Spot & { color?: string }) => (
   <At {...spot}>
     <Path d="M0 0C-14 -18 -20 -26 -20 -36A20 20 0 0 1 20 -36C20 -26 14 -18 0 0Z" fill={color} />
     <Circle cx={0} cy={-36} r={8} fill={white} />
@@ -211,12 +208,12 @@ export const Pin = ({ color = coral, ...spot }: Placed & { color?: string }) => 
 );
 
 /** Small things in the air when there is something to be glad about. */
-export const Confetti = (spot: Placed) => (
+export const Confetti = (spot: Spot) => (
   <At {...spot}>
     <Line d="M-96 -30l6 -8M-52 -58l-4 -9M54 -56l8 -5M98 -22l7 6" color={sun} width={4.5} />
     <Line d="M-80 -52l9 3M84 -46l-2 9M-20 -72l8 2" color={coral} width={4.5} />
-    <Line d="M-108 -4h0M28 -72h0M-66 -30h0M72 -24h0" color={leaf} width={6} />
-    <Line d="M108 -42h0M-36 -48h0M50 -34h0" color={blue} width={6} />
+    <Line d="M-108 -4h0.1M28 -72h0.1M-66 -30h0.1M72 -24h0.1" color={leaf} width={6} />
+    <Line d="M108 -42h0.1M-36 -48h0.1M50 -34h0.1" color={blue} width={6} />
   </At>
 );
 
@@ -225,12 +222,9 @@ export const Bubble = ({
   h = 36,
   children,
   ...spot
-}: Placed & { w?: number; h?: number; children?: ReactNode }) => (
+}: Spot & { w?: number; h?: number; children?: ReactNode }) => (
   <Sheet w={w} h={h} r={12} {...spot}>
     <Path d={`M12 ${h - 4}L8 ${h + 9}L28 ${h - 4}Z`} fill={white} />
     {children}
   </Sheet>
 );
-
-/** The soft disc behind a picture that has no ground. */
-export const Disc = () => <Circle cx={48} cy={48} r={46} fill={mist} />;

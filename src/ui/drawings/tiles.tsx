@@ -108,7 +108,7 @@ const halbocita = (
 );
 
 export default {
-  Consulta1: tile(<Person {...eva} x={48} y={37} size={0.68} />),
+  Consulta1: tile(<Person {...eva} x={48} y={45} size={0.86} />),
   Laboratorio2: lab,
   Microscopio: lab,
   ImagenesPro1: film,
@@ -169,7 +169,7 @@ export default {
       />
       <Line d="M52 42Q60 34 54 22M60 50Q72 46 82 54" color={blue} width={4} />
       <Line d="M66 34l8 -8M40 22l-3 -6M70 66l7 3" color={coral} width={4.5} />
-      <Line d="M70 14h0M84 36h0M44 34h0M62 60h0" color={leaf} width={6} />
+      <Line d="M70 14h0.1M84 36h0.1M44 34h0.1M62 60h0.1" color={leaf} width={6} />
     </>,
   ),
   Discount_Cart: tile(
@@ -177,7 +177,7 @@ export default {
       <Path d="M26 34H80L73 60H33Z" fill={blue} />
       <Line d="M14 24H22L34 66H72" color={ink} width={5} />
       <Line d="M42 42V52M54 42V52M66 42V52" color={white} width={4} />
-      <Line d="M40 76H40M66 76H66" color={ink} width={12} />
+      <Line d="M40 76h0.1M66 76h0.1" color={ink} width={12} />
       <Badge icon={percent} color={coral} x={72} y={26} size={0.85} />
     </>,
   ),
