@@ -100,7 +100,7 @@ describe('the family group', () => {
   test.each<[string, () => Promise<Answer>, string]>([
     ['nobody has this number', async () => ok([]), notFound],
     ['the servers know nobody', () => Promise.reject(new Trouble('No existe', { ...refused, code: 404 })), notFound],
-    ['the servers are broken', () => Promise.reject(new Trouble('Fallo', { ...refused, code: 500 })), 'Fallo'],
+    ['the servers are broken', () => Promise.reject(new Trouble('Fallo', { ...refused, code: 500 })), 'No se puede'],
     ['there is no connection', offline, noConnection],
   ])('tells a patient whether %s', async (_, invokeGetFamiliar, error) => {
     const { dispatch, state } = open({ familyGroupService: { invokeGetFamiliar } });

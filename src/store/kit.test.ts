@@ -93,6 +93,7 @@ describe('an effect', () => {
     ['a refusal, in the words of the server', async () => refusal, 'No tienes permiso'],
     ['a refusal without words', async () => ({ ...refusal, message: '' }), somethingWrong],
     ['no connection', () => Promise.reject(new Trouble(noConnection)), noConnection],
+    ['a refusal that came as an error', () => Promise.reject(new Trouble('ERROR: 400', refusal)), 'No tienes permiso'],
     ['an answer that cannot be read', () => Promise.reject(new Trouble(somethingWrong)), somethingWrong],
     ['an exception, whose text stays inside', () => Promise.reject(new Error('x is undefined')), somethingWrong],
     [

@@ -69,9 +69,10 @@ export const runner = (
         if (whole || (answer.success && !outdated)) return done(answer, asked.payload, getState());
         return failed(answer.message || somethingWrong, answer, asked.payload);
       };
-      const made = await outcome().catch((trouble) =>
-        failed(words(trouble), trouble instanceof Trouble ? trouble.answer : null, asked.payload),
-      );
+      const made = await outcome().catch((trouble) => {
+        const answer = trouble instanceof Trouble ? trouble.answer : null;
+        return failed(answer?.message || words(trouble), answer, asked.payload);
+      });
       if (begun !== session || (newest && latest.get(question) !== asked)) return null;
       const [result, ...following] = [made].flat();
       const own = result ? dispatch({ ...result, asked: asked.payload }) : null;
