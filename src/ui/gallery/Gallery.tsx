@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { exhibits as dialogs } from '@/ui/dialogs/exhibits';
+import { FlashMessages } from '@/ui/dialogs/flash';
+import { exhibits as drawings } from '@/ui/drawings/exhibits';
 import { Layers } from '@/ui/layers/Layer';
 import { exhibits as loaders } from '@/ui/loaders/exhibits';
 import { HalboText } from '@/ui/text/HalboText';
@@ -11,7 +13,7 @@ import { loadFonts } from '@/ui/theme/loadFonts';
 import { W } from '@/ui/theme/window';
 import { buttons, frames, inputs, pickers, texts } from './exhibits';
 
-const rooms = { texts, buttons, inputs, pickers, frames, loaders, dialogs };
+const rooms = { texts, buttons, inputs, pickers, frames, loaders, dialogs, drawings };
 type Room = keyof typeof rooms;
 
 /** Every component in every state, for whoever builds a screen. */
@@ -48,6 +50,7 @@ export function Gallery() {
               </View>
             ))}
           </ScrollView>
+          <FlashMessages />
         </Layers>
       </NavigationContainer>
     </SafeAreaProvider>
