@@ -1,6 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 
-// Settings of a build come from the environment; without any, the app talks to the backend beside it.
+const face = 'Mi Halbo usa tu rostro o tu huella para que solo tú puedas abrir la aplicación.';
+const blue = '#0071CE';
+
+// Whatever else a build can be told from outside stands in src/core/settings.ts.
 const config: ExpoConfig = {
   name: 'Mi Halbo',
   slug: 'mi-halbo',
@@ -9,12 +12,29 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   platforms: ['android', 'ios', 'web'],
-  android: { package: 'com.mihalbo.app' },
-  ios: { bundleIdentifier: 'com.mihalbo.app', supportsTablet: false },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-font', 'expo-secure-store', 'expo-local-authentication'],
+  icon: './assets/icon.png',
+  android: {
+    package: process.env.HALBO_ANDROID_PACKAGE ?? 'com.mihalbo.app',
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: blue },
+  },
+  ios: {
+    bundleIdentifier: process.env.HALBO_IOS_BUNDLE ?? 'com.mihalbo.app',
+    supportsTablet: false,
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'es',
+      // Saved results and prescriptions are found in the phone's own file program.
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'es', name: 'Mi Halbo' },
+  plugins: [
+    'expo-font',
+    ['expo-secure-store', { faceIDPermission: face }],
+    ['expo-local-authentication', { faceIDPermission: face }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: blue }],
+  ],
   experiments: { reactCompiler: true },
-  extra: { digitalUrl: process.env.HALBO_DIGITAL_URL },
 };
 
 export default config;

@@ -1,6 +1,18 @@
+const preset = require('jest-expo/web/jest-preset');
+
+const babel = preset.transform['\\.[jt]sx?$'];
+const modern = 'react-native|@react-native|react-navigation|@react-navigation|expo|@lucide|@noble'; // not for Node as they come
+
 module.exports = {
-  preset: 'jest-expo/web',
+  ...preset,
   testMatch: ['<rootDir>/{src,backend}/**/*.test.{ts,tsx}'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@backend/(.*)$': '<rootDir>/backend/$1' },
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@backend/(.*)$': '<rootDir>/backend/$1',
+  },
+  transform: { ...preset.transform, '\\.mjs$': babel },
+  transformIgnorePatterns: [`/node_modules/(?!(${modern}))`, '/node_modules/@react-native/babel-preset/'],
+  globals: { ...preset.globals, __DEV__: false },
   clearMocks: true,
 };

@@ -9,7 +9,6 @@ import { services } from './services';
 /** Begins everything that lasts as long as the app runs, and gives the component that the platform shows. */
 export const start = () => {
   Constant.platform = device.platform;
-  Constant.version = 'v1';
   Constant.appVersion = device.version;
 
   const { persistor } = openStore(services);

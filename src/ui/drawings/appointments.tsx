@@ -1,7 +1,7 @@
-import { __iconData as check } from 'lucide-react-native/icons/check';
-import { __iconData as plus } from 'lucide-react-native/icons/plus';
-import { __iconData as video } from 'lucide-react-native/icons/video';
-import { __iconData as cross } from 'lucide-react-native/icons/x';
+import check from '@lucide/icons/icons/check';
+import plus from '@lucide/icons/icons/plus';
+import video from '@lucide/icons/icons/video';
+import cross from '@lucide/icons/icons/x';
 import type { ReactNode } from 'react';
 import { Colors } from '@/ui/theme/colors';
 import {

@@ -1,4 +1,4 @@
-import { __iconData as upload } from 'lucide-react-native/icons/upload';
+import upload from '@lucide/icons/icons/upload';
 import {
   At,
   ana,

@@ -1,6 +1,6 @@
-import { __iconData as badgePercent } from 'lucide-react-native/icons/badge-percent';
-import { __iconData as heart } from 'lucide-react-native/icons/heart';
-import { __iconData as plus } from 'lucide-react-native/icons/plus';
+import badgePercent from '@lucide/icons/icons/badge-percent';
+import heart from '@lucide/icons/icons/heart';
+import plus from '@lucide/icons/icons/plus';
 import type { ReactNode } from 'react';
 import {
   At,

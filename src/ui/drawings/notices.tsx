@@ -1,4 +1,4 @@
-import { __iconData as check } from 'lucide-react-native/icons/check';
+import check from '@lucide/icons/icons/check';
 import { Colors } from '@/ui/theme/colors';
 import {
   At,

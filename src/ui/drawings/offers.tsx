@@ -1,6 +1,6 @@
-import { __iconData as check } from 'lucide-react-native/icons/check';
-import { __iconData as link } from 'lucide-react-native/icons/link';
-import { __iconData as percent } from 'lucide-react-native/icons/percent';
+import check from '@lucide/icons/icons/check';
+import link from '@lucide/icons/icons/link';
+import percent from '@lucide/icons/icons/percent';
 import { Colors } from '@/ui/theme/colors';
 import { ana, Badge, coral, luis, Person, Phone, Plant, pedro, rosa, scene, sun } from './parts';
 import type { Pictures } from './rooms';

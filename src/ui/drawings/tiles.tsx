@@ -1,8 +1,8 @@
-import { __iconData as percent } from 'lucide-react-native/icons/percent';
-import { __iconData as plus } from 'lucide-react-native/icons/plus';
-import { __iconData as rotateCw } from 'lucide-react-native/icons/rotate-cw';
-import { __iconData as upload } from 'lucide-react-native/icons/upload';
-import { __iconData as video } from 'lucide-react-native/icons/video';
+import percent from '@lucide/icons/icons/percent';
+import plus from '@lucide/icons/icons/plus';
+import rotateCw from '@lucide/icons/icons/rotate-cw';
+import upload from '@lucide/icons/icons/upload';
+import video from '@lucide/icons/icons/video';
 import type { ReactNode } from 'react';
 import { Colors } from '@/ui/theme/colors';
 import {

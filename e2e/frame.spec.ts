@@ -1,0 +1,101 @@
+import { ana, expect, signedIn, signIn, test } from './journey';
+
+test('Ana signs in, finds her way through the frame, and is still signed in the next day', async ({ page, backend }) => {
+  await signedIn({ page });
+  const [login] = await backend.seen('seguridad/login');
+  expect(login).toMatchObject({
+    query: { canalOrigen: 'APP_QTA' },
+    body: { identificacion: ana.identification, password: '2b0255575f79362efecea849bc5b0297ce9f6ccc' },
+  });
+
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await expect(page.getByText('Ana Ruiz Mora')).toBeVisible();
+  await page.getByRole('button', { name: 'Mis promociones' }).click();
+  await page.getByRole('button', { name: 'Atrás' }).click();
+  await expect(page.getByRole('button', { name: /^Notificaciones, \d+ sin leer/ })).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Tratamientos' }).click();
+  await expect(page.getByRole('tab', { name: 'Tratamientos' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Menú' })).toBeVisible();
+  expect(await backend.seen('seguridad/login')).toHaveLength(1);
+});
+
+test("the browser's Back button goes one screen back, and never to the sign-in", async ({ page }) => {
+  await signedIn({ page });
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Ubicaciones' }).click();
+  await expect(page.getByRole('button', { name: 'Atrás' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Menú' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toHaveCount(0);
+});
+
+test('what is wrong at the door is said once, and what was typed stays', async ({ page, backend }) => {
+  await signIn({ page }, { identification: '', password: '' });
+  const missing = page.getByRole('alertdialog', { name: 'Campos requeridos' });
+  await expect(missing.getByRole('listitem')).toHaveText([
+    'Campo cédula o pasaporte es requerido',
+    'Campo contraseña es requerido',
+  ]);
+
+  expect(await backend.seen('seguridad/login')).toHaveLength(0);
+  await missing.getByRole('button', { name: 'Aceptar' }).click();
+
+  const said = page.getByRole('alertdialog', { name: 'Halbo' });
+  const enter = page.getByRole('button', { name: 'Ingresar' });
+  await page.getByLabel('Número de identificación').fill(ana.identification);
+  await page.getByLabel('Contraseña *').fill(ana.password);
+
+  for (const [rule, words] of [
+    [{ status: 401, body: { code: 401, success: false, message: 'Tu cuenta está bloqueada.', data: null } }, 'Tu cuenta está bloqueada.'],
+    [{ drop: true }, 'No se ha podido conectar con el servidor, revisa tu conexión a internet'],
+    [{ status: 500, body: '' }, 'Opps.. algo ha sucedido con la aplicación'],
+    [{ status: 200, body: 'no es JSON' }, 'Opps.. algo ha sucedido con la aplicación'],
+    [{ status: 200, body: { code: 200, success: true, message: 'ok', data: null } }, 'ok'],
+  ] as const) {
+    await backend.answer({ path: '/digitales/v1/seguridad/login', ...rule });
+    await enter.click();
+    await expect(said).toContainText(words);
+    await said.getByRole('button', { name: 'Aceptar' }).click();
+    await expect(said).toHaveCount(0);
+  }
+  await enter.click();
+  await expect(page.getByRole('button', { name: 'Menú' })).toBeVisible();
+});
+
+test('leaving takes everything of the user along, and a late answer brings nothing back', async ({ page, backend }) => {
+  await signedIn({ page });
+  await backend.answer({ path: '/digitales/v1/notificaciones', delayMs: 1500, times: 5 });
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect(page.getByRole('button', { name: 'Siguiente' })).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  for (const secret of ['2b0255575f79362efecea849bc5b0297ce9f6ccc', 'Ana', ana.identification]) {
+    expect(kept).not.toContain(secret);
+  }
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Siguiente' })).toBeVisible();
+});
+
+test('without a connection the app says so, and goes on working below', async ({ page, context }) => {
+  await signedIn({ page });
+  await context.setOffline(true);
+  const notice = page.getByRole('alertdialog', { name: 'Error de conexión' });
+  await expect(notice).toBeVisible();
+  await notice.getByRole('button', { name: 'Aceptar' }).click();
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await expect(notice).toBeVisible();
+  await context.setOffline(false);
+  await expect(notice).toHaveCount(0);
+});
+
+test('a record of an older version, or half of one, opens the app all the same', async ({ page }) => {
+  for (const record of ['{"signIn":{"nombre":"Ana"', '{"signIn":{"isLoginOK":true,"old":1}}', 'null']) {
+    await page.goto('/');
+    await page.evaluate((text) => localStorage.setItem('root', text), record);
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'Siguiente' })).toBeVisible();
+  }
+});
