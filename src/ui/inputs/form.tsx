@@ -10,7 +10,11 @@ import {
   useForm,
 } from 'react-hook-form';
 
-type Form<V extends FieldValues> = UseFormReturn<V> & { submit: () => void; next: (name: Path<V>) => void };
+type Form<V extends FieldValues> = UseFormReturn<V> & {
+  submit: () => void;
+  /** The field that follows; none after the last. */
+  after: (name: Path<V>) => Path<V> | undefined;
+};
 
 /**
  * A form that is judged when it is sent. `onMissing` gets the messages of all failing fields, in the order in which
@@ -30,12 +34,7 @@ export function useHalboForm<V extends FieldValues>(
   const submit = form.handleSubmit(onSubmit, (errors) =>
     onMissing(names.flatMap((name) => (errors[name]?.message as string | undefined) ?? [])),
   );
-  const next = (name: Path<V>) => {
-    const following = names[names.indexOf(name) + 1];
-    if (following) form.setFocus(following);
-    else submit();
-  };
-  return { ...form, submit, next };
+  return { ...form, submit, after: (name) => names[names.indexOf(name) + 1] };
 }
 
 type FieldProps<V extends FieldValues, N extends Path<V>> = {
@@ -49,11 +48,14 @@ type FieldProps<V extends FieldValues, N extends Path<V>> = {
     value: FieldPathValue<V, N>;
     onChangeText: (value: FieldPathValue<V, N>) => void;
     onSubmitEditing: () => void;
+    returnKeyType?: 'next' | 'done';
+    submitBehavior?: 'submit' | 'blurAndSubmit';
   }) => ReactElement;
 };
 
 /** Binds an input or a picker to its form. Enter goes on to the next field, and sends the form from the last. */
 export function FormField<V extends FieldValues, N extends Path<V>>({ form, name, rules, children }: FieldProps<V, N>) {
+  const next = form.after(name);
   return (
     <Controller
       control={form.control}
@@ -64,7 +66,10 @@ export function FormField<V extends FieldValues, N extends Path<V>>({ form, name
           ref: field.ref,
           value: field.value,
           onChangeText: field.onChange,
-          onSubmitEditing: () => form.next(name),
+          onSubmitEditing: () => (next ? form.setFocus(next) : form.submit()),
+          returnKeyType: next ? 'next' : 'done',
+          // The keyboard stays for the next field.
+          submitBehavior: next ? 'submit' : 'blurAndSubmit',
         })
       }
     />
