@@ -1,4 +1,9 @@
-/** The palette by family. Names that share a value stay apart: each has a role of its own. */
+/**
+ * The palette by family. Names that share a value stay apart: each has a role of its own.
+ *
+ * Some are too pale for words on a light ground. Write in HalboDarkRed for HalboDanger, HalboPlomoLabel for HalboGray,
+ * HalboVerdeMuyOscuro for the greens, HalboCeleste for HalboTextInfo, and on white or HalboBackground only in HalboCeleste.
+ */
 export const Colors = {
   // Brand blues and dark text
   HalboCeleste: '#0071CE',
