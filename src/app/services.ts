@@ -18,6 +18,12 @@ const landed: Partial<Services> = {
   signInService: later(async () =>
     (await import('@/account/data/SignInUseCase')).SignInUseCaseSingleton.getInstanceSignInUseCase(),
   ),
+  registerService: later(async () =>
+    (await import('@/account/data/RegisterUseCase')).RegisterUseCaseSingleton.getInstanceRegisterUseCase(),
+  ),
+  familyGroupService: later(async () =>
+    (await import('@/family/data/FamilyGroupUseCase')).FamilyGroupUseCaseSingleton.getInstanceFamilyGroupUseCase(),
+  ),
 };
 
 const notLanded = new Proxy({} as never, {

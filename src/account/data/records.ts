@@ -122,6 +122,8 @@ export const CountryDetailsSchema = v.object({
   codigoISO: text,
 });
 export type CountryDetails = v.InferOutput<typeof CountryDetailsSchema>;
+export const CountryPayloadSchema = envelope(v.array(CountryDetailsSchema));
+export const DtoToCountryDetails = reader(CountryPayloadSchema);
 
 export const ProvinceDetailsSchema = v.object({
   codigoPais: neededNumber,
@@ -130,6 +132,8 @@ export const ProvinceDetailsSchema = v.object({
   nombreProvincia: neededText,
 });
 export type ProvinceDetails = v.InferOutput<typeof ProvinceDetailsSchema>;
+export const ProvincePayloadSchema = envelope(v.array(ProvinceDetailsSchema));
+export const DtoToProvinceDetails = reader(ProvincePayloadSchema);
 
 export const CityDetailsSchema = v.object({
   codigoPais: neededNumber,
@@ -139,3 +143,5 @@ export const CityDetailsSchema = v.object({
   nombreCiudad: neededText,
 });
 export type CityDetails = v.InferOutput<typeof CityDetailsSchema>;
+export const CityPayloadSchema = envelope(v.array(CityDetailsSchema));
+export const DtoToCityDetails = reader(CityPayloadSchema);
