@@ -10,6 +10,12 @@ import {
 } from '@/account/data/records';
 import { envelope } from '@/core/answer';
 import { today, writeDay } from '@/core/dates';
+import {
+  FamiliarPayloadSchema,
+  KinshipPayloadSchema,
+  OneFamiliarPayloadSchema,
+  PayloadSchema,
+} from '@/family/data/records';
 import { idOf, iso } from './agenda';
 import type { digital } from './server';
 import { testBackend } from './testing';
@@ -67,12 +73,16 @@ const walk: Record<keyof typeof digital, Way> = {
     { codigoUsuario: user, nuevaClave: 'Otra1234', codigoAutorizacion: String(rightCode) },
   ],
 
-  'GET perfil/migrupo': [anything, `codigoUsuario=${user}&incluyeUsuarioSesion=S`],
-  'GET perfil/personas': [anything, `numeroIdentificacion=${waiting}`],
-  'GET perfil/tiposparentesco': [anything],
-  'POST perfil/migrupo': [anything, '', { codigoUsuario: user, numeroIdentificacion: waiting, codigoParentesco: 9 }],
-  'PUT perfil/migrupo': [anything, '', { idRelacion: '2', codigoParentesco: '4', esAdmin: 'S' }],
-  'DELETE perfil/migrupo/:idRelacion': [anything],
+  'GET perfil/migrupo': [FamiliarPayloadSchema, `codigoUsuario=${user}&incluyeUsuarioSesion=S`],
+  'GET perfil/personas': [OneFamiliarPayloadSchema, `numeroIdentificacion=${waiting}`],
+  'GET perfil/tiposparentesco': [KinshipPayloadSchema],
+  'POST perfil/migrupo': [
+    PayloadSchema,
+    '',
+    { codigoUsuario: user, numeroIdentificacion: waiting, codigoParentesco: 9 },
+  ],
+  'PUT perfil/migrupo': [PayloadSchema, '', { idRelacion: '2', codigoParentesco: '4', esAdmin: 'S' }],
+  'DELETE perfil/migrupo/:idRelacion': [PayloadSchema],
 
   'GET configuraciones': [anything, 'codigoFlujoProceso=6&codigoPantalla=13'],
   'GET notificaciones/cantidad': [anything, `codigoUsuario=${user}`],

@@ -1,31 +1,66 @@
+import * as v from 'valibot';
+import { envelope, neededNumber, neededText, number, reader, text, writer } from '@/core/answer';
+
+const person = v.object({
+  ciudad: text,
+  codigoParentesco: number,
+  correo: text,
+  direccion: text,
+  edad: text,
+  /** "S" for whoever may see and do in the user's account what he can himself. */
+  esAdmin: text,
+  fechaNacimiento: text,
+  genero: text,
+  idPersona: text,
+  motivoObligatorio: text,
+  nombrePaciente: text,
+  numeroIdentificacion: neededText,
+  /** Null for whoever has never been a patient of the network. */
+  numeroPaciente: text,
+  primerApellido: neededText,
+  primerNombre: neededText,
+  segundoApellido: text,
+  segundoNombre: text,
+  telefono: text,
+  tipoIdentificacion: neededNumber,
+});
+
 /** A member of the user's family group. The first one is the user himself. */
-export type Familiar = {
-  ciudad: string | null;
-  codigoParentesco: number | null;
-  correo: string | null;
-  direccion: string | null;
-  edad: string | null;
-  esAdmin: string | null;
-  fechaNacimiento: string | null;
-  genero: string | null;
-  idPersona: string | null;
-  idRelacion: string | null;
-  motivoObligatorio: string | null;
-  numeroIdentificacion: string;
-  numeroPaciente: string | null;
-  parentesco: string | null;
-  primerApellido: string;
-  primerNombre: string;
-  segundoApellido: string | null;
-  segundoNombre: string | null;
-  telefono: string | null;
-  tipoIdentificacion: number;
-  nombrePaciente?: string | null;
-};
+export const FamiliarSchema = v.object({ ...person.entries, idRelacion: neededText, parentesco: text });
+export type Familiar = v.InferOutput<typeof FamiliarSchema>;
+export const FamiliarPayloadSchema = envelope(v.array(FamiliarSchema));
+export const DtoToFamiliarPayload = reader(FamiliarPayloadSchema);
+
 /** A person found by the number of his document; whoever isn't in a group yet has no kinship. */
-export type OneFamiliar = Omit<Familiar, 'parentesco'> & { parentesco: number | null };
-export type Kinship = { codigoParentesco: number; descripcion: string };
+export const OneFamiliarSchema = v.object({ ...person.entries, idRelacion: text, parentesco: number });
+export type OneFamiliar = v.InferOutput<typeof OneFamiliarSchema>;
+export const OneFamiliarPayloadSchema = envelope(v.array(OneFamiliarSchema));
+export const DtoToOneFamiliarPayload = reader(OneFamiliarPayloadSchema);
+
+export const KinshipSchema = v.object({ codigoParentesco: neededNumber, descripcion: neededText });
+export type Kinship = v.InferOutput<typeof KinshipSchema>;
+export const KinshipPayloadSchema = envelope(v.array(KinshipSchema));
+export const DtoToKinshipPayload = reader(KinshipPayloadSchema);
+
+/** The answer to a change, of which only the outcome counts. */
+export const PayloadSchema = envelope(v.nullish(v.unknown(), null));
+export const DtoToPayload = reader(PayloadSchema);
 
 export type FamiliarQuery = { codigoUsuario: string; numeroIdentificacion: string; tipoIdentificacion: number };
-export type PostFamiliarParams = FamiliarQuery & { codigoParentesco: number };
-export type FamPutParams = { esAdmin: string; codigoParentesco: string; idRelacion: string };
+
+export const PostFamiliarParamsSchema = v.object({
+  codigoUsuario: neededText,
+  numeroIdentificacion: neededText,
+  tipoIdentificacion: neededNumber,
+  codigoParentesco: neededNumber,
+});
+export type PostFamiliarParams = v.InferOutput<typeof PostFamiliarParamsSchema>;
+export const PostFamiliarParamsToDto = writer(PostFamiliarParamsSchema);
+
+export const PutFamiliarParamsSchema = v.object({
+  esAdmin: neededText,
+  codigoParentesco: neededText,
+  idRelacion: neededText,
+});
+export type FamPutParams = v.InferOutput<typeof PutFamiliarParamsSchema>;
+export const PutFamiliarParamsToDto = writer(PutFamiliarParamsSchema);

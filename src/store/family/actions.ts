@@ -27,7 +27,7 @@ export const FamilyGroupActions = types('familyGroup', {
   GetKinships: is<object>(),
   GetKinshipsSuccess: is<{ parentescos: Kinship[] }>(),
   PostFamiliar: is<{ params: PostFamiliarParams; credentials: User }>(),
-  SetFamiliar: is<Familiar | null>('SET_FAMILIAR_SUCCESS'),
+  SetFamiliar: is<SelectedPatient | null>('SET_FAMILIAR_SUCCESS'),
   PutFamiliar: is<{ params: FamPutParams; credentials: User }>('PUT_FAMILIAR_SUCCESS'),
   UpdateNewVariable: is<string>(),
   UpdateSelectFamiliar: is<SelectedPatient>(),

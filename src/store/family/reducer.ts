@@ -8,7 +8,7 @@ export const initialFamilyGroupState = {
   familiarList: [] as Familiar[],
   gettedFamiliar: [] as OneFamiliar[],
   parentescos: [] as Kinship[],
-  settedFamiliar: null as Familiar | null,
+  settedFamiliar: null as SelectedPatient | null,
   newVariable: '',
   updateSelectFamiliar: {} as SelectedPatient,
   message: '',

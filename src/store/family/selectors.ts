@@ -1,5 +1,31 @@
+import { capitalizeFirstWord, fullPatientName } from '@/core/texts';
 import type { RootState } from '../root';
+import type { SelectedPatient } from './actions';
 
 export const selectFamilyGroup = (state: RootState) => state.familyGroup;
 export const selectFamiliars = (state: RootState) => state.familyGroup.familiarList;
 export const selectFilterPacienceState = (state: RootState) => state.filterPacience;
+
+/** "Luis Paz Ruiz", however the servers write him. */
+export const nameOf = ({ primerNombre, primerApellido, segundoApellido, nombrePaciente }: SelectedPatient) =>
+  capitalizeFirstWord(primerNombre ? fullPatientName(primerNombre, primerApellido, segundoApellido) : nombrePaciente);
+
+/** The user as a patient, also before his group has been read. */
+export const selectHimself = ({ familyGroup, signIn }: RootState): SelectedPatient =>
+  familyGroup.familiarList.find((one) => one.numeroIdentificacion === signIn.numeroIdentificacion) ?? {
+    tipoIdentificacion: signIn.codigoTipoIdentificacion ?? 0,
+    numeroIdentificacion: signIn.numeroIdentificacion ?? '',
+    numeroPaciente: signIn.numeroPaciente,
+    primerNombre: signIn.primerNombre ?? '',
+    segundoNombre: signIn.segundoNombre,
+    primerApellido: signIn.primerApellido ?? '',
+    segundoApellido: signIn.segundoApellido,
+  };
+
+/** For whom the app acts: the person chosen last, or the user himself. Read it with `shallowEqual`. */
+export const selectPatient = (state: RootState) => {
+  const chosen = state.familyGroup.updateSelectFamiliar;
+  const patient = chosen.numeroIdentificacion ? chosen : selectHimself(state);
+  const { numeroIdentificacion = '', tipoIdentificacion = 0, numeroPaciente } = patient;
+  return { numeroIdentificacion, tipoIdentificacion, numeroPaciente: numeroPaciente ?? '', nombre: nameOf(patient) };
+};

@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { reduxState } from '@/store/access';
+import { selectSignInState } from '@/store/account/selectors';
+import { FamilyGroupActions, familyGroup } from '@/store/family/actions';
+import { selectFamiliars } from '@/store/family/selectors';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+
+/** The user and his relatives, read again each time the screen comes into view. What is known already shows at once. */
+export const useFamily = () => {
+  const dispatch = useDispatch();
+  const people = useSelector(selectFamiliars);
+  const identificacion = useSelector(selectSignInState).numeroIdentificacion ?? '';
+  const [trouble, setTrouble] = useState<string | null>(null);
+
+  const again = useCallback(async () => {
+    setTrouble(null);
+    const result = await dispatch(familyGroup({ identificacion }));
+    if (result?.type !== FamilyGroupActions.FamilyGroupError) return;
+    if (selectFamiliars(reduxState.getState()).length) showDangerMsg(result.payload.error);
+    else setTrouble(result.payload.error);
+  }, [dispatch, identificacion]);
+  useFocusEffect(
+    useCallback(() => {
+      again();
+    }, [again]),
+  );
+
+  // The user himself always belongs to it, so an empty list is one that hasn't come yet.
+  return { people, loading: !people.length && !trouble, trouble, again };
+};
