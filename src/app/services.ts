@@ -14,6 +14,8 @@ const later = <S extends object>(load: () => Promise<S>) =>
       },
   });
 
+const booking = () => import('@/booking/data/useCases');
+
 const landed: Partial<Services> = {
   signInService: later(async () =>
     (await import('@/account/data/SignInUseCase')).SignInUseCaseSingleton.getInstanceSignInUseCase(),
@@ -23,6 +25,30 @@ const landed: Partial<Services> = {
   ),
   familyGroupService: later(async () =>
     (await import('@/family/data/FamilyGroupUseCase')).FamilyGroupUseCaseSingleton.getInstanceFamilyGroupUseCase(),
+  ),
+  choosePatientService: later(async () =>
+    (await booking()).ChoosePatientUseCaseSingleton.getInstanceFamilyGroupUseCase(),
+  ),
+  comercialInService: later(async () => (await booking()).ConventionUseCaseSingleton.getInstanceConventionUseCase()),
+  chooseSpecialityService: later(async () =>
+    (await booking()).ChooseSpecialityUseCaseSingleton.getInstanceChooseSpecialityUseCase(),
+  ),
+  pendingAppointmentService: later(async () =>
+    (await booking()).PendingAppointmentUseCaseSingleton.getInstancePendingAppointmentUseCase(),
+  ),
+  treatmentInService: later(async () => (await booking()).TreatmentUseCaseSingleton.getInstanceTreatmentUseCase()),
+  reserveService: later(async () => (await booking()).ReserveUseCaseSingleton.getInstanceReserveUseCase()),
+  centersService: later(async () => (await booking()).CentersUseCaseSingleton.getInstanceCentersUseCase()),
+  schedulingInService: later(async () => (await booking()).SchedulingUseCaseSingleton.getInstanceSchedulingUseCase()),
+  doctorService: later(async () => (await booking()).DoctorUseCaseSingleton.getInstanceDoctorUseCase()),
+  dayAvailableService: later(async () =>
+    (await booking()).DayAvailableUseCaseSingleton.getInstanceDayAvaliableUseCase(),
+  ),
+  chooseDoctorService: later(async () =>
+    (await booking()).ChooseDoctorUseCaseSingleton.getInstanceChooseDoctorUseCase(),
+  ),
+  horariosMedicosService: later(async () =>
+    (await booking()).HorariosMedicosUseCaseSingleton.getInstanceHorariosMedicosUseCase(),
   ),
 };
 

@@ -1,150 +1,79 @@
-import type { Answer } from '@/core/answer';
-import type {
-  Center,
-  ChooseDoctor,
-  ChooseSpeciality,
-  City,
-  Code,
-  CompatibleTreatment,
-  CompatibleTreatmentQuery,
-  Convention,
-  ConventionValidate,
-  HorariosMedicos,
-  MedicalCenter,
-  MedicalCenterList,
-  PostPriceData,
-  PostPriceListData,
-  PostReserveData,
-  PostReservePriceData,
-  PostValidationReserveData,
-  ReserveCity,
-  Specialty,
-  SpecialtyList,
-  ValidateDate,
-} from './records';
+import { once } from '@/core/once';
+import { Constant } from '@/core/settings';
+import * as from from './repositories';
 
-type Values = Record<string, unknown>;
-
-export interface ChoosePatientUseCase {
-  invokeChoosePatient(patient: { identificacion: string }, codigoRastreo: string | null): Promise<Answer<Convention[]>>;
+export class ChoosePatientUseCase {
+  invokeChoosePatient = from.ChoosePatientRepository.getChoosePatient$;
+}
+export class ComercialUseCase {
+  invokeConvention = from.ConvenioRepository.getConvention$;
+  invokeConventionValidate = from.ConvenioValidateRepository.getConventionValidate$;
+  invokeConventionBySpecialtyValidate = from.ConvenioValidateRepository.getConventionValidate$;
+  invokeValidateDate = from.ValidateDateRepository.postValidateDate$;
 }
 
-type Validate = (
-  codigoEmpresa: Code,
-  esValidacionLink: boolean,
-  codigoConvenio: Code,
-  tipoModalidad: string,
-  codigoServicio: Code,
-  codigoPrestacion: Code,
-  codigoRastreo: string | null,
-) => Promise<Answer<ConventionValidate>>;
-export interface ComercialUseCase {
-  invokeConvention(
-    numeroIdentificacion: string,
-    tipoIdentificacion: Code,
-    codigoEmpresa: Code,
-    tipoCredito: string,
-    esOnline: string,
-    excluyeNinguno: string,
-    codigoRastreo: string | null,
-    tipoFlujo: string | null,
-  ): Promise<Answer<Convention[]>>;
-  invokeConventionValidate: Validate;
-  invokeConventionBySpecialtyValidate: Validate;
-  invokeValidateDate(
-    fechaSeleccionada: string,
-    idCliente: Code,
-    idPaciente: Code,
-    estaPagada: string,
-    codigoRastreo: string | null,
-  ): Promise<Answer<ValidateDate | null>>;
+export class ChooseSpecialityUseCase {
+  invokeChooseSpeciality = ({ online }: { online: string }) =>
+    from.ChooseSpecialityRepository.getChooseSpeciality$({ online, version: Constant.appVersion });
+}
+export class PendingAppointmentUseCase {
+  invokePendingAppointment = from.PendingAppointmentRepository.getPendingAppointment$;
+}
+export class TreatmentUseCase {
+  invokeCompatibleTreatment = from.PendingAppointmentRepository.getCompatibleTreatment$;
 }
 
-export interface ChooseSpecialityUseCase {
-  invokeChooseSpeciality(asked: { online: string }): Promise<Answer<ChooseSpeciality[]>>;
-}
-export interface PendingAppointmentUseCase {
-  invokePendingAppointment(asked: CompatibleTreatmentQuery): Promise<Answer<CompatibleTreatment | null>>;
-}
-export interface TreatmentUseCase {
-  invokeCompatibleTreatment(
-    codigoEmpresa: Code,
-    idPaciente: Code,
-    codigoPrestacion: Code,
-    codigoServicio: Code,
-    codigoConvenio: Code,
-    idPacienteFiltrar: Code | undefined,
-    esOdonto: string,
-  ): Promise<Answer<CompatibleTreatment | null>>;
+export class ReserveUseCase {
+  invokeReserve = () => from.ReserveRepository.getReserve$({});
+  invokePostPrice = from.ReserveRepository.postPrice$;
+  invokePostPriceList = from.ReserveRepository.postPriceList$;
+  invokeValidationReserve = from.ReserveRepository.postValidationReserve$;
+  invokePostReserve = from.ReserveRepository.postReserve$;
+  invokePostReservePrice = from.ReserveRepository.postReservePrice$;
+  invokeDeleteAppointments = from.ReserveRepository.deleteAppointments$;
 }
 
-export interface ReserveUseCase {
-  invokeReserve(asked: unknown): Promise<Answer<ReserveCity[]>>;
-  invokePostPrice(params: Values, body: object): Promise<Answer<PostPriceData | null>>;
-  invokePostPriceList(params: Values, body: object): Promise<Answer<PostPriceListData | null>>;
-  invokeValidationReserve(params: Values, body: object): Promise<Answer<PostValidationReserveData | null>>;
-  invokePostReserve(params: Values, body: object, tipoFlujo: string): Promise<Answer<PostReserveData | null>>;
-  invokePostReservePrice(params: Values, body: object, tipoFlujo: string): Promise<Answer<PostReservePriceData | null>>;
-  invokeDeleteAppointments(codigosReserva: number[], codigoRastreo: string, tipoFlujo: string): Promise<Answer>;
+export class CentersUseCase {
+  invokeCenters = from.CentersRepository.getCenters$;
+}
+export class SchedulingUseCase {
+  invokeCities = from.CityRepository.getCities$;
+  invokeListSpecialities = from.SpecialtyListRepository.getListSpecialties$;
+  invokeSpecialities = from.SpecialtyRepository.getSpecialties$;
+  invokeListMedicalCenters = from.MedicalCenterListRepository.getListMedicalCenter$;
+  invokeMedicalCenters = from.MedicalCenterRepository.getMedicalCenter$;
 }
 
-export interface CentersUseCase {
-  invokeCenters(
-    asked: { codigoEspecialidad: Code },
-    codigoRastreo: string | null,
-    tipoFlujo: string | null,
-    idPaciente: Code | undefined,
-  ): Promise<Answer<Center[]>>;
+export class DoctorUseCase {
+  invokeAvailableDateDoctor = from.DoctorRepository.getAvailableDateDoctor$;
 }
-export interface SchedulingUseCase {
-  invokeCities(
-    codigoEmpresa: Code,
-    idPaciente: Code,
-    excluyeVirtual: string,
-    codigoRastreo: string | null,
-    tipoFlujo: string,
-  ): Promise<Answer<City[]>>;
-  invokeListSpecialities(
-    codigoEmpresa: Code,
-    modalidad: string,
-    codigoRastreo: string | null,
-    tipoFlujo: string,
-  ): Promise<Answer<SpecialtyList[]>>;
-  invokeSpecialities(
-    codigoEmpresa: Code,
-    modalidad: string,
-    codigoRastreo: string | null,
-    tipoFlujo: string,
-  ): Promise<Answer<Specialty[]>>;
-  invokeListMedicalCenters(
-    codigoEmpresa: Code,
-    codigoCiudad: Code,
-    idPaciente: Code,
-    codigoRastreo: string | null,
-    tipoFlujo: string,
-  ): Promise<Answer<MedicalCenterList[]>>;
-  invokeMedicalCenters(
-    codigoEmpresa: Code,
-    codigoPais: Code,
-    codigoProvincia: Code,
-    codigoCiudad: Code,
-    codigoEspecialidad: Code,
-    mostrarSucursalPrioritaria: string,
-    idPaciente: Code,
-    codigoRastreo: string | null,
-    tipoFlujo: string | null,
-  ): Promise<Answer<MedicalCenter[]>>;
+export class DayAvailableUseCase {
+  invokeDayAvailable = from.DayAvailableRepository.getDayAvailable$;
+}
+export class ChooseDoctorUseCase {
+  invokeChooseDoctor = (asked: object) =>
+    from.ChooseDoctorRepository.getChooseDoctor$({ ...asked, soloDescuento: 'N' });
+}
+export class HorariosMedicosUseCase {
+  invokeHorariosMedicos = (asked: object) =>
+    from.HorariosRepository.getHorariosMedicos$({ ...asked, version: Constant.appVersion });
 }
 
-export interface ChooseDoctorUseCase {
-  invokeChooseDoctor(asked: Values): Promise<Answer<ChooseDoctor[]>>;
-}
-export interface DoctorUseCase {
-  invokeAvailableDateDoctor(asked: Values, tipoFlujo: string): Promise<Answer<string[] | null>>;
-}
-export interface DayAvailableUseCase {
-  invokeDayAvailable(asked: Values): Promise<Answer<string[]>>;
-}
-export interface HorariosMedicosUseCase {
-  invokeHorariosMedicos(asked: Values, codigoRastreo: string, tipoFlujo: string): Promise<Answer<HorariosMedicos[]>>;
-}
+export const ChoosePatientUseCaseSingleton = { getInstanceFamilyGroupUseCase: once(() => new ChoosePatientUseCase()) };
+export const ConventionUseCaseSingleton = { getInstanceConventionUseCase: once(() => new ComercialUseCase()) };
+export const ChooseSpecialityUseCaseSingleton = {
+  getInstanceChooseSpecialityUseCase: once(() => new ChooseSpecialityUseCase()),
+};
+export const PendingAppointmentUseCaseSingleton = {
+  getInstancePendingAppointmentUseCase: once(() => new PendingAppointmentUseCase()),
+};
+export const TreatmentUseCaseSingleton = { getInstanceTreatmentUseCase: once(() => new TreatmentUseCase()) };
+export const ReserveUseCaseSingleton = { getInstanceReserveUseCase: once(() => new ReserveUseCase()) };
+export const CentersUseCaseSingleton = { getInstanceCentersUseCase: once(() => new CentersUseCase()) };
+export const SchedulingUseCaseSingleton = { getInstanceSchedulingUseCase: once(() => new SchedulingUseCase()) };
+export const DoctorUseCaseSingleton = { getInstanceDoctorUseCase: once(() => new DoctorUseCase()) };
+export const DayAvailableUseCaseSingleton = { getInstanceDayAvaliableUseCase: once(() => new DayAvailableUseCase()) };
+export const ChooseDoctorUseCaseSingleton = { getInstanceChooseDoctorUseCase: once(() => new ChooseDoctorUseCase()) };
+export const HorariosMedicosUseCaseSingleton = {
+  getInstanceHorariosMedicosUseCase: once(() => new HorariosMedicosUseCase()),
+};

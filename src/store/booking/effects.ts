@@ -1,4 +1,6 @@
+import type { Asked } from '@/booking/data/records';
 import { data, effect } from '../kit';
+import type { RootState } from '../root';
 import { asPatientList, unanswered } from '../shapes';
 import * as to from './actions';
 
@@ -12,7 +14,7 @@ const newest = { newest: true };
 export const choosePatientEpic = effect(
   ChoosePatientActions.ChoosePatient,
   (patient, { choosePatientService }, { versionControl }) =>
-    choosePatientService.invokeChoosePatient(patient, versionControl.codigoRastreo),
+    choosePatientService.invokeChoosePatient({ ...patient, codigoRastreo: versionControl.codigoRastreo }),
   asPatientList(to.choosePatientSuccess),
   to.choosePatientFailure,
   newest,
@@ -20,49 +22,28 @@ export const choosePatientEpic = effect(
 export const ComercialConventionEpic = effect(
   ComercialActions.convention,
   (asked, { comercialInService }, { signIn }) =>
-    comercialInService.invokeConvention(
-      asked.numeroIdentificacion,
-      asked.tipoIdentificacion,
-      asked.codigoEmpresa,
-      asked.tipoCredito,
-      asked.esOnline,
-      asked.excluyeNinguno,
-      asked.codigoRastreo,
-      signIn.tipoFlujo,
-    ),
+    comercialInService.invokeConvention({ ...asked, tipoFlujo: signIn.tipoFlujo }),
   data(to.ComercialConventionSuccess),
   to.ComercialConventionError,
   newest,
 );
-
-const validation = (asked: to.ConventionValidateQuery) =>
-  [
-    asked.codigoEmpresa,
-    asked.esValidacionLink,
-    asked.codigoConvenio,
-    asked.tipoModalidad,
-    asked.codigoServicio,
-    asked.codigoPrestacion,
-    asked.codigoRastreo,
-  ] as const;
 export const ComercialConventionValidateEpic = effect(
   ComercialActions.conventionValidate,
-  (asked, { comercialInService }) => comercialInService.invokeConventionValidate(...validation(asked)),
+  (asked, { comercialInService }) => comercialInService.invokeConventionValidate(asked),
   data(to.ComercialConventionValidateSuccess),
   to.ComercialConventionValidateError,
   newest,
 );
 export const ComercialConventionBySpecialtyValidateEpic = effect(
   ComercialActions.ComercialConventionBySpecialtyValidate,
-  (asked, { comercialInService }) => comercialInService.invokeConventionBySpecialtyValidate(...validation(asked)),
+  (asked, { comercialInService }) => comercialInService.invokeConventionBySpecialtyValidate(asked),
   data(to.ComercialConventionBySpecialtyValidateSuccess),
   to.ComercialConventionBySpecialtyValidateError,
   newest,
 );
 export const ComercialValidationDateEpic = effect(
   ComercialActions.ComercialValidationDate,
-  ({ fechaSeleccionada, idCliente, idPaciente, estaPagada, codigoRastreo }, { comercialInService }) =>
-    comercialInService.invokeValidateDate(fechaSeleccionada, idCliente, idPaciente, estaPagada, codigoRastreo),
+  (asked, { comercialInService }) => comercialInService.invokeValidateDate(asked),
   data(to.ComercialValidationDateSuccess),
   to.ComercialValidationDateError,
   newest,
@@ -84,16 +65,7 @@ export const PendingAppointmentEpic = effect(
 );
 export const TreatmentCompatibleTreatmentEpic = effect(
   TreatmentActions.compatibleTreatment,
-  (asked, { treatmentInService }) =>
-    treatmentInService.invokeCompatibleTreatment(
-      asked.codigoEmpresa,
-      asked.idPaciente,
-      asked.codigoPrestacion,
-      asked.codigoServicio,
-      asked.codigoConvenio,
-      undefined,
-      asked.esOdonto,
-    ),
+  (asked, { treatmentInService }) => treatmentInService.invokeCompatibleTreatment(asked),
   data(to.TreatmentCompatibleTreatmentSuccess),
   to.TreatmentCompatibleTreatmentError,
   newest,
@@ -101,103 +73,104 @@ export const TreatmentCompatibleTreatmentEpic = effect(
 
 export const ReserveEpic = effect(
   ReserveActions.Reserve,
-  (asked, { reserveService }) => reserveService.invokeReserve(asked),
+  (_, { reserveService }) => reserveService.invokeReserve(),
   asPatientList(to.reserveSuccess),
   to.reserveFailure,
 );
 export const CentersEpic = effect(
   CentersActions.Centers,
   (asked, { centersService }, { versionControl, signIn, familyGroup }) =>
-    centersService.invokeCenters(
-      asked,
-      versionControl.codigoRastreo,
-      signIn.tipoFlujo,
-      familyGroup.updateSelectFamiliar.numeroPaciente,
-    ),
+    centersService.invokeCenters({
+      ...asked,
+      codigoRastreo: versionControl.codigoRastreo,
+      tipoFlujo: signIn.tipoFlujo,
+      idPaciente: familyGroup.updateSelectFamiliar.numeroPaciente,
+    }),
   asPatientList(to.centersSuccess),
   to.centersFailure,
   newest,
 );
+
+/** A request for a price or a reservation names the way by which the patient has come to it. */
+const onItsWay = ({ params, body }: Asked, { signIn }: RootState): Asked => ({
+  params: { ...params, tipoFlujo: signIn.tipoFlujo },
+  body,
+});
 export const PostPriceEpic = effect(
   ReserveActions.PostPrice,
-  ({ params, body }, { reserveService }, { signIn }) =>
-    reserveService.invokePostPrice({ ...params, tipoFlujo: signIn.tipoFlujo }, body),
+  (asked, { reserveService }, state) => reserveService.invokePostPrice(onItsWay(asked, state)),
   data(to.postPriceSuccess),
   unanswered(to.postPriceFailure),
   newest,
 );
 export const PostPriceListEpic = effect(
   ReserveActions.PostPriceList,
-  ({ params, body }, { reserveService }) => reserveService.invokePostPriceList(params, body),
+  (asked, { reserveService }) => reserveService.invokePostPriceList(asked),
   to.postPriceListSuccess,
   unanswered(to.postPriceListFailure),
   newest,
 );
 export const PostValidationReserveEpic = effect(
   ReserveActions.PostValidationReserve,
-  ({ params, body }, { reserveService }) => reserveService.invokeValidationReserve(params, body),
+  (asked, { reserveService }) => reserveService.invokeValidationReserve(asked),
   to.postValidationReserveSuccess,
   unanswered(to.postValidationReserveFailure),
   newest,
 );
 export const PostReserveEpic = effect(
   ReserveActions.PostReserve,
-  ({ params, body }, { reserveService }, { signIn }) =>
-    reserveService.invokePostReserve(params, body, signIn.tipoFlujo),
+  (asked, { reserveService }, state) => reserveService.invokePostReserve(onItsWay(asked, state)),
   to.postReserveSuccess,
   unanswered(to.postReserveFailure),
   { whole: true },
 );
 export const PostReservePriceEpic = effect(
   ReserveActions.PostReservePrice,
-  ({ params, body }, { reserveService }, { signIn }) =>
-    reserveService.invokePostReservePrice(params, body, signIn.tipoFlujo),
+  (asked, { reserveService }, state) => reserveService.invokePostReservePrice(onItsWay(asked, state)),
   to.postReservePriceSuccess,
   to.postReservePriceFailure,
   { whole: true },
 );
 export const DeleteAppointmentsEpic = effect(
   ReserveActions.DeleteAppointments,
-  ({ codigosReserva }, { reserveService }, { versionControl, signIn }) =>
-    reserveService.invokeDeleteAppointments(codigosReserva, versionControl.codigoRastreo ?? '', signIn.tipoFlujo),
+  (asked, { reserveService }, { versionControl, signIn }) =>
+    reserveService.invokeDeleteAppointments({
+      ...asked,
+      codigoRastreo: versionControl.codigoRastreo,
+      tipoFlujo: signIn.tipoFlujo,
+    }),
   ({ message }) => to.deleteAppointmentsSuccess(message),
   to.deleteAppointmentsFailure,
 );
 
 export const SchedulingCitiesEpic = effect(
   scheduleActions.cities,
-  ({ codigoEmpresa, idPaciente, excluyeVirtual, codigoRastreo }, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeCities(codigoEmpresa, idPaciente, excluyeVirtual, codigoRastreo, signIn.tipoFlujo),
+  (asked, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeCities({ ...asked, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingCitiesSuccess),
   to.SchedulingCitiesError,
   newest,
 );
 export const SchedulingListSpecialtiesEpic = effect(
   scheduleActions.specialtiesList,
-  ({ codigoEmpresa, modalidad, codigoRastreo }, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeListSpecialities(codigoEmpresa, modalidad, codigoRastreo, signIn.tipoFlujo),
+  (asked, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeListSpecialities({ ...asked, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingSpecialitiesListSuccess),
   to.SchedulingSpecialitiesListError,
   newest,
 );
 export const SchedulingSpecialtiesEpic = effect(
   scheduleActions.specialties,
-  ({ codigoEmpresa, modalidad, codigoRastreo }, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeSpecialities(codigoEmpresa, modalidad, codigoRastreo, signIn.tipoFlujo),
+  (asked, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeSpecialities({ ...asked, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingSpecialitiesSuccess),
   to.SchedulingSpecialitiesError,
   newest,
 );
 export const SchedulingListMedicalCenterEpic = effect(
   scheduleActions.medicalCenterList,
-  ({ codigoEmpresa, codigoCiudad, idPaciente, codigoRastreo }, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeListMedicalCenters(
-      codigoEmpresa,
-      codigoCiudad,
-      idPaciente,
-      codigoRastreo,
-      signIn.tipoFlujo,
-    ),
+  (asked, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeListMedicalCenters({ ...asked, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingMedicalCenterListSuccess),
   to.SchedulingMedicalCenterListError,
   newest,
@@ -205,17 +178,7 @@ export const SchedulingListMedicalCenterEpic = effect(
 export const SchedulingMedicalCenterEpic = effect(
   scheduleActions.medicalCenter,
   (asked, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeMedicalCenters(
-      asked.codigoEmpresa,
-      asked.codigoPais,
-      asked.codigoProvincia,
-      asked.codigoCiudad,
-      asked.codigoEspecialidad,
-      asked.mostrarSucursalPrioritaria,
-      asked.idPaciente,
-      asked.codigoRastreo,
-      signIn.tipoFlujo,
-    ),
+    schedulingInService.invokeMedicalCenters({ ...asked, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingMedicalCenterSuccess),
   to.SchedulingMedicalCenterError,
   newest,
@@ -238,14 +201,19 @@ export const DayAvailableEpic = effect(
 export const HorariosMedicosEpic = effect(
   HorariosMedicosActions.HorariosMedicos,
   (asked, { horariosMedicosService }, { versionControl, signIn }) =>
-    horariosMedicosService.invokeHorariosMedicos(asked, versionControl.codigoRastreo ?? '', signIn.tipoFlujo),
+    horariosMedicosService.invokeHorariosMedicos({
+      ...asked,
+      codigoRastreo: versionControl.codigoRastreo,
+      tipoFlujo: signIn.tipoFlujo,
+    }),
   asPatientList(to.horariosMedicosSuccess),
   to.horariosMedicosFailure,
   newest,
 );
 export const GetAvailableDateDoctorEpic = effect(
   DoctorActions.GetAvailableDateDoctor,
-  (asked, { doctorService }, { signIn }) => doctorService.invokeAvailableDateDoctor(asked, signIn.tipoFlujo),
+  (asked, { doctorService }, { signIn }) =>
+    doctorService.invokeAvailableDateDoctor({ ...asked, tipoFlujo: signIn.tipoFlujo }),
   ({ data }) => to.getAvailableDateDoctorSuccess(data ?? []),
   to.getAvailableDateDoctorError,
   newest,
