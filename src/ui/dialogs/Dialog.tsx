@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useState } from 'react';
 import {
   Animated,
   Pressable,
@@ -12,6 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer, useEntrance } from '@/ui/layers/Layer';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
 import { sharedStyles } from '@/ui/theme/styles';
 import { H } from '@/ui/theme/window';
 
@@ -70,12 +71,15 @@ function Card({
   children,
 }: CardProps) {
   const text = useId();
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
+  const scrolls = length > room + 1;
   const { top, bottom } = useSafeAreaInsets();
   const entrance = useEntrance();
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [enters === 'slide' ? H / 3 : 0, 0] });
   return (
     <View style={[sharedStyles.modalOpacity, { paddingTop: top + 10, paddingBottom: bottom + 10 }, backdropStyle]}>
-      <Pressable focusable={false} aria-hidden onPress={onBackdrop} style={StyleSheet.absoluteFill} />
+      <Pressable tabIndex={-1} aria-hidden onPress={onBackdrop} style={StyleSheet.absoluteFill} />
       <Animated.View
         role={role}
         aria-modal
@@ -84,13 +88,22 @@ function Card({
         tabIndex={-1}
         style={[sharedStyles.modalContainer, styles.card, cardStyle, { transform: [{ translateY }] }]}
       >
-        <ScrollView id={text} style={styles.scroll} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
-          {icon}
+        <ScrollView
+          id={text}
+          tabIndex={scrolls ? 0 : undefined}
+          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+          onContentSizeChange={(_, height) => setLength(height)}
+          style={[styles.scroll, scrolls && styles.cut]}
+          contentContainerStyle={styles.content}
+          alwaysBounceVertical={false}
+        >
+          {!!icon && <View style={styles.icon}>{icon}</View>}
           {!!title && (
             <HalboText
               role="heading"
               text={title}
               textType={HalboTextType.MEDIUM}
+              style={styles.wide}
               textStyle={[styles.title, titleStyle]}
             />
           )}
@@ -105,6 +118,9 @@ function Card({
 const styles = StyleSheet.create({
   card: { flexShrink: 1, outlineWidth: 0 },
   scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
-  content: { alignItems: 'center' },
+  cut: { borderBottomWidth: 1, borderColor: Colors.HalboGrey2 },
+  icon: { marginBottom: 12 },
+  wide: { alignSelf: 'stretch' },
+  content: { alignItems: 'center', paddingBottom: 2 },
   title: { textAlign: 'center' },
 });

@@ -78,9 +78,13 @@ type Row = {
 };
 
 const text = (words: Words | undefined, style?: StyleProp<TextStyle>) =>
-  !!words && <HalboText text={words} textType={HalboTextType.BOOK} textStyle={[styles.text, style]} />;
+  !!words && (
+    <HalboText text={words} textType={HalboTextType.BOOK} style={styles.wide} textStyle={[styles.text, style]} />
+  );
 const strong = (words: Words | undefined, style?: StyleProp<TextStyle>) =>
-  !!words && <HalboText text={words} textType={HalboTextType.MEDIUM} textStyle={[styles.text, style]} />;
+  !!words && (
+    <HalboText text={words} textType={HalboTextType.MEDIUM} style={styles.wide} textStyle={[styles.text, style]} />
+  );
 const starred = (words: Words | undefined) =>
   !!words && getBoldText(words, styles.starred, { fontFamily: Fonts.MEDIUM });
 
@@ -103,7 +107,7 @@ const stayOrLeave = (p: Props): Row => ({
 const kinds = {
   info: (p) => ({
     title: p.title || 'Halbo',
-    body: text(broken(p.message), [styles.left, p.subtitleStyle]),
+    body: text(broken(p.message), p.subtitleStyle),
     buttons: [accept(p)],
   }),
   'info-MultiTherapies': (p) => ({
@@ -116,7 +120,7 @@ const kinds = {
     body: (
       <>
         {strong(p.subtitle)}
-        {text(broken(p.message), [styles.left, p.subtitleStyle])}
+        {text(broken(p.message), p.subtitleStyle)}
       </>
     ),
     buttons: [accept(p)],
@@ -318,7 +322,7 @@ export function ModalActions<A extends Agreement>({
             (button, place) =>
               button && (
                 // biome-ignore lint/suspicious/noArrayIndexKey: two buttons may have the same label
-                <Choice key={place} button={button} />
+                <Choice key={place} button={button} beside={beside} />
               ),
           )}
         </View>
@@ -329,13 +333,13 @@ export function ModalActions<A extends Agreement>({
   );
 }
 
-const Choice = ({ button: [look, label, press, icon] }: { button: Button }) => {
+const Choice = ({ button: [look, label, press, icon], beside }: { button: Button; beside?: boolean }) => {
   const { ink, box, outside } = looks[look];
   return (
     <HalboButton
       text={label}
       handleButtonClick={press}
-      style={outside}
+      style={[outside, beside && styles.half]}
       innerStyle={[styles.button, box]}
       textStyle={{ color: ink }}
       icon={icon && <Drawing name={icon} width={24} height={24} color={ink} />}
@@ -357,7 +361,7 @@ const Preparations = ({ entries }: { entries: readonly Preparation[] }) =>
     ? text('No existe preparación previa para estos exámenes.')
     : entries.map(({ examenes, preparacionPrevia }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: what is shown has no other identity
-        <View key={place} style={[styles.entry, styles.line]}>
+        <View key={place} style={[styles.entry, place > 0 && styles.line]}>
           {strong(capitalizeFirstWord(examenes), styles.left)}
           {preparacionPrevia?.map((words) => (
             <View key={words}>{text(capitalizeFirstWord(words), styles.left)}</View>
@@ -414,9 +418,10 @@ const looks = {
 
 const body = { marginTop: 8, fontSize: 16, lineHeight: 20, textAlign: 'center' } as const;
 const styles = StyleSheet.create({
-  title: { alignSelf: 'stretch', fontSize: 18, lineHeight: 24 },
+  title: { fontSize: 18, lineHeight: 24 },
   text: body,
   starred: { ...body, fontFamily: Fonts.BOOK, color: Colors.HalboAzul },
+  wide: { alignSelf: 'stretch' },
   left: { textAlign: 'left' },
   small: { marginTop: 4, fontSize: 14 },
   accent: { color: Colors.HalboPurpleDark },
@@ -430,5 +435,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   buttons: { alignSelf: 'stretch', gap: 10, marginTop: 20 },
   beside: { flexDirection: 'row' },
+  half: { flex: 1 },
   button: { alignItems: 'center', width: '100%', minHeight: 50 },
 });

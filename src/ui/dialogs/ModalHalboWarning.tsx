@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ButtonCustomHalbo } from '@/ui/buttons/ButtonCustomHalbo';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
@@ -8,6 +8,7 @@ import { Dialog, dark } from './Dialog';
 
 type Props = {
   isVisible?: boolean;
+  level?: ComponentProps<typeof Dialog>['level'];
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   hasIconTitle?: boolean;
@@ -28,6 +29,7 @@ type Props = {
 /** A message with up to two answers. */
 export const ModalHalboWarning = ({
   isVisible,
+  level,
   title,
   titleStyle,
   hasIconTitle,
@@ -39,6 +41,7 @@ export const ModalHalboWarning = ({
 }: Props) => (
   <Dialog
     isVisible={isVisible}
+    level={level}
     icon={hasIconTitle && renderIcon}
     title={title}
     titleStyle={[styles.title, titleStyle]}
@@ -76,10 +79,10 @@ export const ModalHalboWarning = ({
 );
 
 const styles = StyleSheet.create({
-  title: { alignSelf: 'stretch', fontSize: 19, textAlign: 'left' },
-  message: { alignSelf: 'stretch', marginVertical: 20 },
+  title: { fontSize: 19, textAlign: 'left' },
+  message: { alignSelf: 'stretch', marginTop: 20, marginBottom: 8 },
   subtitle: { fontSize: 16, lineHeight: 20, textAlign: 'left' },
-  buttons: { alignSelf: 'stretch', alignItems: 'center' },
+  buttons: { alignSelf: 'stretch', alignItems: 'center', marginTop: 12 },
   plain: { width: '45%', borderWidth: 0, backgroundColor: 'transparent' },
   filled: { width: '55%', borderRadius: roundedtwo },
   label: { fontSize: 14, lineHeight: 18, textAlign: 'center' },

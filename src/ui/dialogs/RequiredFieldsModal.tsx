@@ -38,8 +38,8 @@ export const Bullets = ({ items }: { items: readonly string[] }) => (
 );
 
 const styles = StyleSheet.create({
-  title: { marginBottom: 15, fontSize: 18 },
-  list: { alignSelf: 'stretch', gap: 8 },
+  title: { fontSize: 18 },
+  list: { alignSelf: 'stretch', gap: 8, marginTop: 15 },
   row: { flexDirection: 'row', gap: 10 },
   dot: { width: 8, height: 8, marginTop: 5, marginLeft: 4, borderRadius: 4, backgroundColor: Colors.HalboAzul },
   item: { fontSize: 14, lineHeight: 18 },

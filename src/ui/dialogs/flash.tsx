@@ -45,7 +45,7 @@ export function FlashMessages() {
     <Layer key={banner.number} level="banner" blocks={false} gentle>
       <Pressable
         role="alert"
-        focusable={false}
+        tabIndex={-1}
         onPress={() => setBanner(null)}
         style={[sharedStyles.shadow, styles.banner, { marginTop: top + 8, backgroundColor: fill, borderColor: fill }]}
       >

@@ -1,34 +1,13 @@
-import { act, type ReactNode, useState } from 'react';
+import { act, useState } from 'react';
 import { Pressable, Text } from 'react-native';
-import { Layer, Layers, topBack } from './Layer';
-
-const { createRoot } = require('react-dom/client');
-(globalThis as any).IS_REACT_ACT_ENVIRONMENT = true;
-
-let page: HTMLElement;
-let close = async () => {};
-const show = async (app: ReactNode) => {
-  page = document.body.appendChild(document.createElement('div'));
-  const root = createRoot(page);
-  close = () => act(async () => root.unmount());
-  await act(async () => root.render(<Layers>{app}</Layers>));
-};
-afterEach(() => close());
+import { Layer, topBack } from './Layer';
+import { show } from './testing';
 
 const Button = ({ name, press }: { name: string; press?: () => void }) => (
   <Pressable role="button" onPress={press}>
     <Text>{name}</Text>
   </Pressable>
 );
-const buttons = () => [...page.querySelectorAll<HTMLElement>('[role=button]')];
-const within = () => buttons().flatMap((one) => (one.closest('[aria-hidden=true]') ? [] : one.textContent));
-const press = (name: string) =>
-  act(async () => {
-    const button = buttons().find((one) => one.textContent === name)!;
-    button.focus();
-    button.click();
-  });
-
 function Locked() {
   const [locked, setLocked] = useState(true);
   return (
@@ -50,7 +29,8 @@ function Locked() {
 }
 
 test('layers keep their order whatever opens first, and only the topmost blocking one is within reach', async () => {
-  await show(<Locked />);
+  const { page, buttons, press } = await show(<Locked />);
+  const within = () => buttons().flatMap((one) => (one.closest('[aria-hidden=true]') ? [] : one.textContent));
   expect(page.textContent).toBe('screendialogbannerlock');
   expect(within()).toEqual(['lock']);
   await press('lock');
@@ -83,7 +63,7 @@ test('the back key reaches the newest dialog, and the focus returns to what open
     });
     return taken;
   };
-  await show(<Nested />);
+  const { press } = await show(<Nested />);
   expect(await back()).toBe(false);
   await press('screen');
   expect(focused()).toBe('dialog 1');

@@ -120,6 +120,7 @@ function Sheet({ layer, asleep, children }: { layer?: Open; asleep: boolean; chi
   return (
     <Animated.View
       ref={view}
+      role={layer ? undefined : 'main'}
       aria-hidden={asleep}
       style={[layer ? StyleSheet.absoluteFill : styles.fill, gentle && { opacity: entrance }]}
       pointerEvents={leaving ? 'none' : blocks ? 'auto' : 'box-none'}

@@ -8,8 +8,8 @@ export const onBackKey = (back: () => boolean) => {
   const listen = (event: KeyboardEvent) => {
     if (event.key === 'Escape' && back()) event.preventDefault();
   };
-  document.addEventListener('keydown', listen);
-  return () => document.removeEventListener('keydown', listen);
+  document.addEventListener('keydown', listen, true); // text fields keep their keys from what is above them
+  return () => document.removeEventListener('keydown', listen, true);
 };
 
 /** Takes what sleeps out of reach, and remembers where the focus stood so that it returns there. */
@@ -22,7 +22,8 @@ export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFoc
     if (asleep) left.current = inside ? focused : null;
     node.inert = asleep;
     if (asleep || inside) return;
-    const first = left.current ?? (takesFocus ? node.querySelector<HTMLElement>('[tabindex]') : null);
+    const first =
+      left.current ?? (takesFocus ? node.querySelector<HTMLElement>('[tabindex]:not([aria-hidden=true])') : null);
     first?.focus({ preventScroll: true });
   }, [view, asleep, takesFocus]);
 };

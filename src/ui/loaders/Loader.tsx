@@ -9,8 +9,6 @@ import {
 } from 'react-native';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { Colors } from '@/ui/theme/colors';
-import { W } from '@/ui/theme/window';
 import { Indicator, Veil } from './Veil';
 
 type Props = {
@@ -65,18 +63,7 @@ export function Loader(props: Props) {
   return isVisible ? <Veil tint={tint} size={size} color={color} gentle /> : null;
 }
 
-function Empty({
-  picture,
-  title,
-  subTitle,
-  styleTitle,
-  styleSubtitle,
-  styleLogo,
-  ...props
-}: Props & { picture: DrawingName }) {
-  // A day without doctors says so first; its picture takes the room that is left.
-  const below = !props.noFounData && props.noMedicsToday;
-  const height = below ? undefined : picture === 'Nofound' || picture === 'Medicament' ? 150 : 300;
+function Empty({ picture, title, subTitle, styleTitle, styleSubtitle, styleLogo }: Props & { picture: DrawingName }) {
   const words = (
     <View style={styles.words}>
       {!!title && <HalboText text={title} textType={HalboTextType.MEDIUM} textStyle={[styles.text, styleTitle]} />}
@@ -85,30 +72,25 @@ function Empty({
       )}
     </View>
   );
+  // A day without doctors says so first; its picture takes the room that is left.
+  const first = picture === 'Medico' || picture === 'NoDiscount';
+  const low = picture === 'Nofound' || picture === 'Medicament';
   return (
     <ScrollView contentContainerStyle={styles.empty}>
-      {below && words}
-      <View
-        style={[styles.picture, { height }, below && styles.rest, props.isDiscount && below && styles.aside, styleLogo]}
-      >
-        <Drawing
-          name={picture}
-          width="100%"
-          height="100%"
-          color={picture === 'EmyOrdenExterna' ? undefined : Colors.HalboPlomoTexto}
-        />
+      {first && words}
+      <View style={[styles.picture, first ? styles.rest : { height: low ? 150 : 300 }, styleLogo]}>
+        <Drawing name={picture} width="100%" height="100%" />
       </View>
-      {!below && words}
+      {!first && words}
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   inline: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: tint },
-  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
-  words: { alignItems: 'center', marginTop: 16 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+  words: { alignItems: 'center', gap: 4 },
   text: { textAlign: 'center' },
   picture: { width: '100%', marginBottom: 30 },
-  rest: { flexGrow: 1, minHeight: 150 },
-  aside: { left: 0.04 * W },
+  rest: { flexGrow: 1, minHeight: 150, marginTop: 16 },
 });

@@ -13,11 +13,16 @@ export const Veil = ({ tint, gentle, ...indicator }: Props & { tint: ColorValue;
   <Layer level="spinner" gentle={gentle}>
     {/* Focusable, so that a screen reader is brought here and says what is going on. */}
     <View tabIndex={-1} aria-label="Cargando" role="status" style={[styles.veil, { backgroundColor: tint }]}>
-      <Indicator {...indicator} />
+      <View style={styles.plate}>
+        <Indicator {...indicator} />
+      </View>
     </View>
   </Layer>
 );
 
 const styles = StyleSheet.create({
+  // The indicator is seen on whatever lies beneath.
+  plate: { padding: 12, borderRadius: 999, backgroundColor: Colors.HalboBlanco },
+
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', outlineWidth: 0 },
 });
