@@ -8,6 +8,7 @@ import {
   UserAccountPayloadSchema,
   VersionControlPayloadSchema,
 } from '@/account/data/records';
+import * as booked from '@/booking/data/records';
 import { envelope } from '@/core/answer';
 import { today, writeDay } from '@/core/dates';
 import {
@@ -87,28 +88,49 @@ const walk: Record<keyof typeof digital, Way> = {
   'GET configuraciones': [anything, 'codigoFlujoProceso=6&codigoPantalla=13'],
   'GET notificaciones/cantidad': [anything, `codigoUsuario=${user}`],
 
-  'GET comercial/paciente/convenios': [anything, `numeroIdentificacion=${user}&tipoIdentificacion=2`],
-  'GET comercial/validaCondicionConvenio': [anything, 'codigoConvenio=31&tipoModalidad=ONLINE'],
-  'POST comercial/validacionFecha': [anything, '', { fechaSeleccionada, idCliente: '7015', estaPagada: '' }],
+  'GET comercial/paciente/convenios': [
+    booked.ConventionsPayloadSchema,
+    `numeroIdentificacion=${user}&tipoIdentificacion=2`,
+  ],
+  'GET comercial/validaCondicionConvenio': [
+    booked.ConventionValidatePayloadSchema,
+    'codigoConvenio=31&tipoModalidad=ONLINE',
+  ],
+  'POST comercial/validacionFecha': [
+    booked.ValidateDatePayloadSchema,
+    '',
+    { fechaSeleccionada, idCliente: '7015', estaPagada: '' },
+  ],
   'POST comercial/validacionConvenio': [anything, '', { codigoEspecialidad: 3, idPaciente: 1001 }],
 
-  'GET agenda/ciudades': [anything, 'excluyeVirtual=false'],
-  'GET agenda/especialidades': [anything, 'online=N'],
-  'GET agenda/listado/especialidades': [anything, 'modalidad=TODAS'],
-  'GET agenda/centrosmedicos': [anything, 'codigoEspecialidad=1'],
-  'GET agenda/listado/centrosMedicos': [anything, 'codigoCiudad=1-9-901'],
-  'GET agenda/fechasdisponibles': [anything, cardiology],
+  'GET agenda/ciudades': [booked.CitiesPayloadSchema, 'excluyeVirtual=false'],
+  'GET agenda/especialidades': [booked.ChooseSpecialityPayloadSchema, 'online=N'],
+  'GET agenda/listado/especialidades': [booked.SpecialtiesListPayloadSchema, 'modalidad=TODAS'],
+  'GET agenda/centrosmedicos': [booked.CentersPayloadSchema, 'codigoEspecialidad=1'],
+  'GET agenda/listado/centrosMedicos': [booked.MedicalCenterListPayloadSchema, 'codigoCiudad=1-9-901'],
+  'GET agenda/fechasdisponibles': [booked.AvailableDateDoctorPayloadSchema, cardiology],
   'GET agenda/medicos/horarios': [anything, `${cardiology}&fechaSeleccionada=${fechaSeleccionada}`],
   'GET agenda/medicos/disponibilidad': [
-    anything,
+    booked.HorariosMedicosPayloadSchema,
     `${cardiology}&fechaSeleccionada=${fechaSeleccionada}&fechaSeleccionadaFin=${fechaSeleccionada}`,
   ],
-  'GET tratamientos/obtener_tratamiento_compatible': [anything, 'idPaciente=1001&codigoPrestacion=1003'],
-  'POST agenda/precio': [anything, `idIntervalos=${hour(480)}&esOnline=N`, {}],
-  'POST agenda/lista/precio': [anything, '', [{ idIntervalos: hour(480), codigoReserva: 502 }]],
-  'POST agenda/reservar': [anything, '', { ...booking, idIntervalos: hour(480) }],
-  'POST agenda/reservarPrecio': [anything, '', { ...booking, idIntervalos: hour(510) }],
-  'POST agenda/validacionReservas': [anything, '', { listaCita: [{ codigoReserva: 502 }] }],
+  'GET tratamientos/obtener_tratamiento_compatible': [
+    booked.CompatibleTreatmentPayloadSchema,
+    'idPaciente=1001&codigoPrestacion=1003',
+  ],
+  'POST agenda/precio': [booked.PostPricePayloadSchema, `idIntervalos=${hour(480)}&esOnline=N`, {}],
+  'POST agenda/lista/precio': [
+    booked.PostPriceListPayloadSchema,
+    '',
+    [{ idIntervalos: hour(480), codigoReserva: 502 }],
+  ],
+  'POST agenda/reservar': [booked.PostReservePayloadSchema, '', { ...booking, idIntervalos: hour(480) }],
+  'POST agenda/reservarPrecio': [booked.PostReservePricePayloadSchema, '', { ...booking, idIntervalos: hour(510) }],
+  'POST agenda/validacionReservas': [
+    booked.PostValidationReservePayloadSchema,
+    '',
+    { listaCita: [{ codigoReserva: 502 }] },
+  ],
   'GET agenda/citasVigentes': [anything, `codigoUsuario=${user}`],
   'GET agenda/reservas/ingresos': [anything, 'idPaciente=1001'],
   'POST facturacion/crear_pretransaccion': [
@@ -117,7 +139,7 @@ const walk: Record<keyof typeof digital, Way> = {
     { idPaciente: 1001, tipoServicio: 'CITA', listaCitas: [{ codigoReserva: 502 }] },
   ],
   'PUT agenda/eliminarReserva': [anything, 'codigoReserva=502'],
-  'PUT agenda/lista/eliminarCita': [anything, 'codigoReserva=501,503'],
+  'PUT agenda/lista/eliminarCita': [booked.DeleteAppointmentsPayloadSchema, 'codigoReserva=501,503'],
 };
 
 test('the app can read every answer', async () => {
