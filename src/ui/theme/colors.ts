@@ -2,7 +2,7 @@
  * The palette by family. Names that share a value stay apart: each has a role of its own.
  *
  * Some are too pale for words on a light ground. Write in HalboDarkRed for HalboDanger, HalboPlomoLabel for HalboGray,
- * HalboVerdeMuyOscuro for the greens, HalboCeleste for HalboTextInfo, and on white or HalboBackground only in HalboCeleste.
+ * HalboVerdeMuyOscuro for the greens and HalboCeleste for HalboTextInfo.
  */
 export const Colors = {
   // Brand blues and dark text
