@@ -14,11 +14,10 @@ const stop = (sentence) => {
   console.error(`\n${sentence}\n`);
   process.exit(1);
 };
-const run = (what, command, args, env = {}) => {
+const run = (what, command, args) => {
   console.log(`${what} …`);
   const { status, stdout, stderr } = spawnSync(command, args, {
     encoding: 'utf8',
-    env: { ...process.env, ...env },
     shell: process.platform === 'win32',
     maxBuffer: 2 ** 28,
   });
@@ -57,11 +56,10 @@ if (wanted.includes('app')) {
     'app.config.ts',
     'babel.config.js',
     'metro.config.js',
+    'scripts/build.mjs',
   ];
   const state = digest(lock, JSON.stringify(settings.sort()), ...sources.flatMap((file) => [file, readFileSync(file)]));
-  once('dist/.built', state, () =>
-    run('Building the app', 'npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], { CI: '1' }),
-  );
+  once('dist/.built', state, () => run('Building the app', process.execPath, ['scripts/build.mjs', 'dist']));
 }
 
 if (wanted.includes('browser') && !findBrowser()) {

@@ -1,3 +1,4 @@
+import './sharedCode';
 import { Constant } from '@/core/settings';
 import { device } from '@/platform/device';
 import { biometricLock } from '@/session/biometricLock';

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
+import IntroScreen from '@/account/screens/Intro/IntroScreen';
+import SignInScreen from '@/account/screens/SignIn/SignInScreen';
 import type { RouteName } from '@/session/routes';
+import SplashScreen from './SplashScreen';
 
 export type Route = {
   /** Shown with "Atrás", unless it says otherwise. */
@@ -10,15 +13,18 @@ export type Route = {
   home?: true;
   /** Appears without a slide. */
   still?: true;
-  /** The code of the screen, fetched when it is first opened. Without it the feature has not landed yet. */
+  /**
+   * The code of the screen, fetched when it is first opened; the door's three come with the first load. Without it the
+   * feature has not landed yet.
+   */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   load?: () => Promise<{ default: ComponentType<any> }>;
 };
 
 export const routes: Record<RouteName, Route> = {
-  SplashScreen: { header: 'hidden', bar: false, load: () => import('./SplashScreen') },
-  Intro: { header: 'hidden', bar: false, load: () => import('@/account/screens/Intro/IntroScreen') },
-  SignIn: { header: 'hidden', bar: false, load: () => import('@/account/screens/SignIn/SignInScreen') },
+  SplashScreen: { header: 'hidden', bar: false, load: async () => ({ default: SplashScreen }) },
+  Intro: { header: 'hidden', bar: false, load: async () => ({ default: IntroScreen }) },
+  SignIn: { header: 'hidden', bar: false, load: async () => ({ default: SignInScreen }) },
   RiVuzur: { header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
   Home: { header: 'hidden' },
   Meeting: { still: true, home: true },
@@ -26,18 +32,18 @@ export const routes: Record<RouteName, Route> = {
   MultipleTherapiesProgressScreen: { header: 'hidden' },
   IntelligentScheduling: {},
   IntelligentSpecialty: {},
-  FamilyGroup: {},
+  FamilyGroup: { load: () => import('@/family/screens/FamilyGroup/FamilyGroupScreen') },
   IntelligentSuggestion: {},
   YourExperience: { header: 'logo' },
-  AddFamiliar: {},
-  EditFamiliar: {},
+  AddFamiliar: { load: () => import('@/family/screens/AddFamiliar/AddFamiliarScreen') },
+  EditFamiliar: { load: () => import('@/family/screens/EditFamiliar/EditFamiliarScreen') },
   Delivery: { still: true, home: true },
   Register: { bar: false },
   RegisterTwo: { bar: false },
   RegisterCode: { bar: false },
   ResultExams: { still: true, home: true },
   ListExams: {},
-  FilterPacience: {},
+  FilterPacience: { load: () => import('@/family/screens/FilterPacience/FilterPacienceScreen') },
   FavoriteDoctorsScreen: {},
   SearchDoctorsScreen: {},
   SpecialtiesDoctorsScreen: {},
