@@ -1,0 +1,2 @@
+export { serviceOf } from './modality';
+export { chooseWithoutForm, leaveBooking, startBooking } from './start';
