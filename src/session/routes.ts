@@ -4,8 +4,8 @@ type Later = object | undefined;
 
 export type Routes = {
   SplashScreen: Later;
-  Intro: Later;
-  SignIn: Later;
+  Intro: undefined;
+  SignIn: undefined;
   RiVuzur: Later;
   Home: Later;
   Meeting: Later;
@@ -13,18 +13,20 @@ export type Routes = {
   MultipleTherapiesProgressScreen: Later;
   IntelligentScheduling: Later;
   IntelligentSpecialty: Later;
-  FamilyGroup: Later;
+  FamilyGroup: undefined;
   IntelligentSuggestion: Later;
-  YourExperience: Later;
-  AddFamiliar: Later;
-  EditFamiliar: Later;
+  YourExperience: undefined;
+  AddFamiliar: undefined;
+  EditFamiliar: undefined;
   Delivery: Later;
-  Register: Later;
-  RegisterTwo: Later;
-  RegisterCode: Later;
+  Register: undefined;
+  RegisterTwo: undefined;
+  /** The account that waits for its activation. */
+  RegisterCode: { tipoIdentificacion: number; numeroIdentificacion: string; mail: string };
   ResultExams: Later;
   ListExams: Later;
-  FilterPacience: Later;
+  /** The list that opens it, and to which it returns. `from` offers dates to lists that have none by `screen`. */
+  FilterPacience: { screen?: RouteName; from?: RouteName };
   FavoriteDoctorsScreen: Later;
   SearchDoctorsScreen: Later;
   SpecialtiesDoctorsScreen: Later;
@@ -33,12 +35,12 @@ export type Routes = {
   TreatmentPaymentScreen: Later;
   DentalTreatmentDetailScreen: Later;
   ImageResult: Later;
-  NewVersion: Later;
-  ForgotPassword: Later;
-  Settings: Later;
-  NewPassword: Later;
-  Politicas: Later;
-  PoliticasBack: Later;
+  NewVersion: undefined;
+  ForgotPassword: undefined;
+  Settings: undefined;
+  NewPassword: undefined;
+  Politicas: undefined;
+  PoliticasBack: undefined;
   MedicalRecord: Later;
   ChoosePatient: Later;
   ChooseSpeciality: Later;

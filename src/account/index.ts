@@ -1,0 +1,2 @@
+export { OutsidePage } from './screens/pages/OutsidePage';
+export { passVersionGate } from './versionGate';

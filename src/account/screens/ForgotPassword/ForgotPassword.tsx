@@ -1,0 +1,20 @@
+import { HalboButton } from '@/ui/buttons/HalboButton';
+import { IdentificationFields, identityCard } from '../fields';
+import { RecoveryPage } from '../RecoveryPage';
+import { useFormPage } from '../useFormPage';
+
+const empty = { tipoIdentificacion: identityCard, numeroIdentificacion: '' };
+
+export function ForgotPassword({ submit }: { submit: (account: typeof empty) => Promise<void> }) {
+  const { form, page } = useFormPage(empty, submit);
+  return (
+    <RecoveryPage {...page} text="Recibirás un código a tu correo electrónico para recuperar tu contraseña">
+      <IdentificationFields
+        form={form}
+        passportSigns={/./g}
+        onTypeChange={() => form.setValue('numeroIdentificacion', '')}
+      />
+      <HalboButton text="Enviar" handleButtonClick={form.submit} />
+    </RecoveryPage>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { TrackEventUxCam } from '@/session/tracking';
+import { HalboButton } from '@/ui/buttons/HalboButton';
+import { FormPage } from '@/ui/frames/FormPage';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { FormText, oneTimeCode } from '../fields';
+import { Heading } from '../Heading';
+import { useFormPage } from '../useFormPage';
+
+type Props = {
+  mail: string;
+  handleRegisterCodeClick: (codigoActivacion: number) => Promise<void>;
+  handleResendActivationCodeClick: () => Promise<void>;
+};
+
+export function RegisterCode(props: Props) {
+  const { form, page, run } = useFormPage({ codigoActivacion: '' }, ({ codigoActivacion }) =>
+    // Copied from a mail, it may have blanks in it.
+    props.handleRegisterCodeClick(Number(codigoActivacion.replace(/\s/g, ''))),
+  );
+  useEffect(() => TrackEventUxCam('Código de activación'), []);
+
+  return (
+    <FormPage {...page}>
+      <Heading
+        envelope
+        title="Código de activación"
+        text="Ingresa el código que enviamos a tu correo"
+        mail={props.mail}
+      />
+      <FormText
+        form={form}
+        name="codigoActivacion"
+        required="Código de activación es requerido"
+        label="Código de activación *"
+        placeholder="Ingresa el código de activación"
+        {...oneTimeCode}
+      />
+      <HalboText
+        role="button"
+        text="Reenviar código"
+        textType={HalboTextType.MEDIUM}
+        color={Colors.HalboCeleste}
+        onPress={() => run(props.handleResendActivationCodeClick)}
+        style={styles.again}
+      />
+      <HalboButton text="Confirmar" handleButtonClick={form.submit} />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({ again: { alignSelf: 'center', marginBottom: 8 } });

@@ -1,0 +1,149 @@
+import { type ComponentProps, useEffect, useEffectEvent } from 'react';
+import { useWatch } from 'react-hook-form';
+import { validateCharacter } from '@/core/checks';
+import { TrackEventUxCam } from '@/session/tracking';
+import { HalboButton } from '@/ui/buttons/HalboButton';
+import { FormPage } from '@/ui/frames/FormPage';
+import { FormField } from '@/ui/inputs/form';
+import { HalboPicker } from '@/ui/pickers/HalboPicker';
+import { FormText } from '../fields';
+import { Heading } from '../Heading';
+import { useFormPage } from '../useFormPage';
+import type { Choose, Person, RegisterTwoProps } from './RegisterTwoScreen';
+
+const genders = [
+  { label: 'Masculino', value: 'M' },
+  { label: 'Femenino', value: 'F' },
+];
+const empty: Person = {
+  genero: 'M',
+  primerNombre: '',
+  primerApellido: '',
+  segundoApellido: '',
+  codPais: 0,
+  codigoProv: 0,
+  codigoCiudad: 0,
+};
+
+/** A name takes letters and blanks only, but not blanks alone. */
+const name = (needed: string) => ({
+  required: needed,
+  check: (text: string) => (text.trim() ? '' : needed),
+  take: (typed: string, before: string) => (validateCharacter(typed) ? typed : before),
+  maxLength: 50,
+});
+
+export function RegisterTwo(props: RegisterTwoProps) {
+  const { form, page, run } = useFormPage(empty, props.handleRegisterClick);
+  const { codPais = 0, codigoProv = 0 } = useWatch({ control: form.control });
+  const country = props.paises.find((one) => one.codigoPais === codPais);
+  const provinces = props.provincias.filter((one) => one.codigoPais === codPais);
+  const cities = props.ciudades.filter((one) => one.codigoPais === codPais && one.codigoProvincia === codigoProv);
+  // The network knows the provinces and cities of its own country; abroad they may be missing.
+  const star = !country || country.esDefault ? ' *' : '';
+
+  const choose: Choose = (choice) => {
+    for (const [place, code] of Object.entries(choice)) form.setValue(place as keyof typeof choice, code);
+  };
+  const begin = () => run(() => props.chooseDefaultCountry(choose));
+  const open = useEffectEvent(() => {
+    TrackEventUxCam('Crear cuenta 2');
+    begin();
+  });
+  useEffect(() => open(), []);
+
+  return (
+    <FormPage {...page}>
+      <Heading />
+      <Picker
+        form={form}
+        name="genero"
+        required="Campo genero es requerido"
+        title="Género"
+        labelText="Género *"
+        placeholder="Seleccione género"
+        items={genders}
+      />
+      <FormText
+        form={form}
+        name="primerNombre"
+        {...name('Campo primer nombre es requerido')}
+        label="Nombre *"
+        placeholder="Ingresa tu nombre"
+        autoComplete="given-name"
+      />
+      <FormText
+        form={form}
+        name="primerApellido"
+        {...name('Campo primer apellido es requerido')}
+        label="Primer apellido *"
+        placeholder="Ingresa tu primer apellido"
+        autoComplete="family-name"
+      />
+      <FormText
+        form={form}
+        name="segundoApellido"
+        {...name('Campo segundo apellido es requerido')}
+        label="Segundo apellido *"
+        placeholder="Ingresa tu segundo apellido"
+      />
+      <Picker
+        form={form}
+        name="codPais"
+        required="Campo país es requerido"
+        title="País"
+        labelText="País *"
+        placeholder="Selecciona el país"
+        items={props.paises.map((one) => ({ label: one.nombrePais, value: one.codigoPais }))}
+        onChoose={(code) => run(() => props.chooseCountry(Number(code), choose))}
+      />
+      <Picker
+        form={form}
+        name="codigoProv"
+        required={star && 'Campo provincia es requerido'}
+        title="Provincia"
+        labelText={`Provincia${star}`}
+        placeholder="Selecciona la provincia"
+        items={provinces.map((one) => ({ label: one.nombreProvincia, value: one.codigoProvincia }))}
+        disabled={!provinces.length}
+        onChoose={(code) => run(() => props.chooseProvince(codPais, Number(code), choose))}
+      />
+      <Picker
+        form={form}
+        name="codigoCiudad"
+        required={star && 'Campo ciudad es requerido'}
+        title="Ciudad"
+        labelText={`Ciudad${star}`}
+        placeholder="Selecciona la ciudad"
+        items={cities.map((one) => ({ label: one.nombreCiudad, value: one.codigoCiudad }))}
+        disabled={!provinces.length}
+      />
+      {/* Without countries there is nothing to choose from: they are asked for again first. */}
+      <HalboButton text="Siguiente" handleButtonClick={props.paises.length ? form.submit : begin} />
+    </FormPage>
+  );
+}
+
+type PickerProps = Omit<ComponentProps<typeof HalboPicker>, 'item' | 'items' | 'onItemChange'> & {
+  form: ReturnType<typeof useFormPage<Person>>['form'];
+  name: keyof Person;
+  /** The words for a missing choice; empty where there may be none. */
+  required: string;
+  items: { label: string; value: string | number }[];
+  /** Takes the choice over in place of the form. */
+  onChoose?: (code: string | number) => void;
+};
+
+const Picker = ({ form, name, required, items, onChoose, ...picker }: PickerProps) => (
+  <FormField form={form} name={name} rules={{ validate: (code) => !!code || !required || required }}>
+    {({ ref, value, onChangeText }) => (
+      <HalboPicker
+        {...picker}
+        ref={ref}
+        items={items}
+        item={items.find((one) => one.value === value)}
+        onItemChange={(one) => (onChoose ?? onChangeText)(one.value)}
+      />
+    )}
+  </FormField>
+);

@@ -1,0 +1,76 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { sha1 } from '@/core/digests';
+import { canalOrigen } from '@/core/http';
+import {
+  getCitiesByProvince,
+  getCountries,
+  getProvinces,
+  RegisterActions,
+  requestRegisterAccount,
+  signInSave,
+} from '@/store/account/actions';
+import { selectRegister } from '@/store/account/selectors';
+import { useDispatch, useSelector } from '@/store/hooks';
+import type { RegisterAccount } from '../../data/records';
+import { useAsk } from '../useFormPage';
+import { RegisterTwo } from './RegisterTwo';
+
+/** Where somebody lives; 0 for what isn't chosen. */
+type Residence = { codPais: number; codigoProv: number; codigoCiudad: number };
+export type Person = Residence &
+  Pick<RegisterAccount, 'genero' | 'primerNombre' | 'primerApellido' | 'segundoApellido'>;
+export type Choose = (choice: Partial<Residence>) => void;
+export type RegisterTwoProps = ReturnType<typeof useRegisterTwoAction>;
+
+export default function RegisterTwoScreen() {
+  return <RegisterTwo {...useRegisterTwoAction()} />;
+}
+
+function useRegisterTwoAction() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const ask = useAsk();
+  const { paises, provincias, ciudades, ...register } = useSelector(selectRegister);
+
+  // A choice holds as soon as the list below it is there, and begins with the first entry of that list.
+  const chooseProvince = async (codPais: number, codigoProv: number, choose: Choose) => {
+    choose({ codigoCiudad: 0 });
+    const cities = await ask(getCitiesByProvince(codPais, codigoProv), RegisterActions.GetCitiesByProvinceSuccess);
+    choose({ codigoProv, codigoCiudad: cities?.[0]?.codigoCiudad ?? 0 });
+  };
+  const chooseCountry = async (codPais: number, choose: Choose) => {
+    choose({ codigoProv: 0, codigoCiudad: 0 });
+    const provinces = await ask(getProvinces(codPais), RegisterActions.GetProvincesSuccess);
+    choose({ codPais });
+    if (provinces?.[0]) await chooseProvince(codPais, provinces[0].codigoProvincia, choose);
+  };
+  const chooseDefaultCountry = async (choose: Choose) => {
+    const countries = await ask(getCountries(), RegisterActions.GetCountriesSuccess);
+    const home = countries?.findLast((one) => one.esDefault);
+    if (home) await chooseCountry(home.codigoPais, choose);
+  };
+
+  const handleRegisterClick = async ({ codigoProv, codigoCiudad, ...person }: Person) => {
+    const { tipoIdentificacion, numeroIdentificacion, mail, fechaNacimiento, telfMovil, pass } = register;
+    const account = { tipoIdentificacion, numeroIdentificacion, mail };
+    const asked: RegisterAccount = {
+      ...account,
+      ...person,
+      fechaNacimiento,
+      telfMovil,
+      pass,
+      codigoProv: codigoProv || '',
+      codigoCiudad: codigoCiudad || '',
+      codigoEstadoCivil: null,
+      canalOrigenDigital: canalOrigen,
+    };
+    await ask(requestRegisterAccount(asked), RegisterActions.RequestRegisterAccountSuccess);
+    // With these the app signs in by itself once the account is activated.
+    dispatch(signInSave({ identificacion: numeroIdentificacion, password: sha1(pass) }));
+    // The account is made: from here the way back leads to the sign-in.
+    navigation.dispatch(StackActions.popTo('SignIn'));
+    navigation.navigate('RegisterCode', account);
+  };
+
+  return { paises, provincias, ciudades, chooseDefaultCountry, chooseCountry, chooseProvince, handleRegisterClick };
+}
