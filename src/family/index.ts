@@ -1,3 +1,5 @@
+export { PatientFilterBar } from './parts/PatientFilterBar';
 export { PatientGrid, PatientTile } from './parts/PatientGrid';
-export { choosePatient, usePatient } from './patient';
+export { PersonRow } from './parts/PersonRow';
+export { choosePatient, useFilteredPatient, usePatient } from './patient';
 export { useFamily } from './useFamily';

@@ -1,13 +1,14 @@
 import { capitalizeFirstWord, fullPatientName } from '@/core/texts';
 import type { RootState } from '../root';
-import type { SelectedPatient } from './actions';
+import type { PatientFilter, SelectedPatient } from './actions';
 
 export const selectFamilyGroup = (state: RootState) => state.familyGroup;
 export const selectFamiliars = (state: RootState) => state.familyGroup.familiarList;
 export const selectFilterPacienceState = (state: RootState) => state.filterPacience;
 
+type Named = Pick<SelectedPatient, 'primerNombre' | 'primerApellido' | 'segundoApellido' | 'nombrePaciente'>;
 /** "Luis Paz Ruiz", however the servers write him. */
-export const nameOf = ({ primerNombre, primerApellido, segundoApellido, nombrePaciente }: SelectedPatient) =>
+export const nameOf = ({ primerNombre, primerApellido, segundoApellido, nombrePaciente }: Named) =>
   capitalizeFirstWord(primerNombre ? fullPatientName(primerNombre, primerApellido, segundoApellido) : nombrePaciente);
 
 /** The user as a patient, also before his group has been read. */
@@ -29,3 +30,25 @@ export const selectPatient = (state: RootState) => {
   const { numeroIdentificacion = '', tipoIdentificacion = 0, numeroPaciente } = patient;
   return { numeroIdentificacion, tipoIdentificacion, numeroPaciente: numeroPaciente ?? '', nombre: nameOf(patient) };
 };
+
+/** Whose records a list shows, and of which days: what the patient filter chose, or all of the user's. Read it with `shallowEqual`. */
+export const selectFilteredPatient = ({ filterPacience, signIn }: RootState) => {
+  const { desde, hasta, parentesco } = filterPacience;
+  const { numeroIdentificacion, tipoIdentificacion, numeroPaciente, paciente } = filterPacience.numeroIdentificacion
+    ? filterPacience
+    : filterOf(signIn);
+  const title = capitalizeFirstWord(`${paciente}, (${parentesco || 'Yo'})`);
+  return { numeroIdentificacion, tipoIdentificacion, numeroPaciente, desde, hasta, title };
+};
+
+/** The filter that shows a user his own records. */
+export const filterOf = (user: RootState['signIn']): PatientFilter => ({
+  numeroIdentificacion: user.numeroIdentificacion ?? '',
+  tipoIdentificacion: user.codigoTipoIdentificacion ?? 0,
+  paciente: `${user.primerNombre} ${user.primerApellido}`,
+  numeroPaciente: user.numeroPaciente ?? '',
+  parentesco: '',
+  familiar: null,
+  desde: '',
+  hasta: '',
+});

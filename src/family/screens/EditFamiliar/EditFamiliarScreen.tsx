@@ -1,0 +1,6 @@
+import { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
+import { EditFamiliar } from './EditFamiliar';
+
+export default function EditFamiliarScreen() {
+  return <EditFamiliar {...useFamilyGroupAction()} {...useFamilyGroupPresenter()} />;
+}

@@ -1,0 +1,6 @@
+import { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
+import { FamilyGroup } from './FamilyGroup';
+
+export default function FamilyGroupScreen() {
+  return <FamilyGroup {...useFamilyGroupAction()} {...useFamilyGroupPresenter()} />;
+}
