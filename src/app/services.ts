@@ -50,6 +50,9 @@ const landed: Partial<Services> = {
   horariosMedicosService: later(async () =>
     (await booking()).HorariosMedicosUseCaseSingleton.getInstanceHorariosMedicosUseCase(),
   ),
+  // Just the questions that a booking asks; the rest comes with the features.
+  myTreatmentsInService: later(async () => (await import('@/booking/data/neighbours')).myTreatments as never),
+  myAppointmentsService: later(async () => (await import('@/booking/data/neighbours')).myAppointments as never),
 };
 
 const notLanded = new Proxy({} as never, {

@@ -1,0 +1,28 @@
+import * as v from 'valibot';
+import { envelope, reader } from '@/core/answer';
+import { HttpClient } from '@/core/http';
+import { query, type Value } from '@/core/query';
+import { DtoToComptaibleTreatmentPayload } from './records';
+
+// Two questions that every booking asks of treatments and appointments. They can go when those features have landed.
+
+const http = new HttpClient();
+
+export const myTreatments = {
+  invokeMyTreatmentCompatibleTreatment: async (...values: Value[]) => {
+    const names =
+      'codigoEmpresa idPaciente codigoPrestacion codigoServicio codigoConvenio idPacienteFiltrar esOdonto codigoRastreo tipoFlujo';
+    const asked = query(Object.fromEntries(names.split(' ').map((name, place) => [name, values[place]])));
+    return DtoToComptaibleTreatmentPayload(
+      await http.get(`tratamientos/obtener_tratamiento_compatible?${asked}`, true),
+    );
+  },
+};
+
+const DtoToValidationConventionPayload = reader(envelope(v.object({ requiereControlEmbarazo: v.boolean() })));
+export const myAppointments = {
+  invokePostValidationConvention: async (asked: object, codigoRastreo: string) =>
+    DtoToValidationConventionPayload(
+      await http.post(`comercial/validacionConvenio?${query({ codigoRastreo })}`, asked),
+    ),
+};
