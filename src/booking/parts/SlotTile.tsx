@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { rounded } from '@/ui/theme/styles';
+import type { HorariosMedicos } from '../data/records';
+
+type Props = {
+  slot: Pick<HorariosMedicos, 'horaInicio' | 'horaFin' | 'textoPorcentaje'>;
+  onPress: () => void;
+  /** In a list of its own there is room to say what the percentage is. */
+  wide?: boolean;
+};
+
+/** An hour to take, with its discount. */
+export function SlotTile({ slot: { horaInicio, horaFin, textoPorcentaje }, onPress, wide = false }: Props) {
+  const hours = `${horaInicio} - ${horaFin}`;
+  const label = (text: string, style: object) => (
+    <HalboText text={text} textType={HalboTextType.MEDIUM} textStyle={styles.discount} style={[styles.label, style]} />
+  );
+  return (
+    <Pressable
+      role="button"
+      aria-label={textoPorcentaje ? `${hours}, ${textoPorcentaje} de descuento` : hours}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, wide && styles.wide, pressed && styles.pressed]}
+    >
+      {!!textoPorcentaje && label(textoPorcentaje, styles.start)}
+      <HalboText text={hours} textType={HalboTextType.MEDIUM} textStyle={styles.hours} />
+      {!!textoPorcentaje && wide && label('descuento', styles.end)}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: 12,
+    paddingVertical: 14,
+    borderRadius: rounded,
+    backgroundColor: Colors.HalboPurpleLight,
+    overflow: 'hidden',
+  },
+  wide: { alignSelf: 'stretch', minHeight: 56 },
+  pressed: { opacity: 0.5 },
+  hours: { fontSize: 14, color: Colors.HalboPurpleInfoText },
+  label: { position: 'absolute', paddingHorizontal: 6, paddingVertical: 1, backgroundColor: Colors.HalboRojoInfo },
+  start: { top: 0, left: 0, borderBottomRightRadius: rounded },
+  end: { right: 0, bottom: 0, borderTopLeftRadius: rounded },
+  discount: { fontSize: 11, color: Colors.HalboBlanco },
+});
