@@ -8,7 +8,7 @@ export type Routes = {
   SignIn: undefined;
   RiVuzur: Later;
   Home: Later;
-  Meeting: Later;
+  Meeting: undefined;
   LoadingScreen: Later;
   MultipleTherapiesProgressScreen: Later;
   IntelligentScheduling: Later;
@@ -42,10 +42,11 @@ export type Routes = {
   Politicas: undefined;
   PoliticasBack: undefined;
   MedicalRecord: Later;
-  ChoosePatient: Later;
-  ChooseSpeciality: Later;
+  /** `isPackage`: the chosen package is for this patient, instead of an appointment. */
+  ChoosePatient: { isPackage?: boolean } | undefined;
+  ChooseSpeciality: undefined;
   AppointmentData: Later;
-  Reserve: Later;
+  Reserve: undefined;
   ChooseDoctor: Later;
   DoctorsAviable: Later;
   MedicalRecordForm: Later;
@@ -83,7 +84,7 @@ export type Routes = {
   SucessChangeModality: Later;
   Laboratory: Later;
   OdontoAppointmentSession: Later;
-  InsurerInformation: Later;
+  InsurerInformation: undefined;
   PromotionPurchasedSuccessfully: Later;
   OTPNuvei: Later;
   TermsConditions: Later;
