@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { getBoldText } from '@/ui/text/starred';
@@ -10,9 +11,13 @@ import { RemoteDrawing } from './RemoteDrawing';
 /** A page whose title, message, picture and button the network has written: that there is a newer app, for one. */
 export function ConfiguredNotice({ configuration, onPress }: { configuration: Configuration; onPress: () => void }) {
   const value = (name: string, place: number) => getValueConfiguration(configuration, name, place);
+  const { top, bottom } = useSafeAreaInsets();
   const picture = value('IMAGE', 2);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
+    >
       <HalboText role="heading" text={value('TITLE', 1)} textType={HalboTextType.MEDIUM} textStyle={styles.title} />
       {getBoldText(value('MESSAGE', 4), styles.message, { fontFamily: Fonts.MEDIUM })}
       <View style={styles.picture}>{!!picture && <RemoteDrawing address={picture} width={300} height={300} />}</View>
@@ -23,7 +28,7 @@ export function ConfiguredNotice({ configuration, onPress }: { configuration: Co
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBlanco },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, padding: 16 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, paddingHorizontal: 16 },
   title: { color: Colors.HalboCeleste, fontSize: 24, lineHeight: 28, textAlign: 'center' },
   message: { color: Colors.HalboAzul, fontFamily: Fonts.BOOK, fontSize: 16, lineHeight: 20, textAlign: 'center' },
   picture: { height: 300, justifyContent: 'center' },

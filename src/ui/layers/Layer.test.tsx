@@ -1,4 +1,4 @@
-import { act, useState } from 'react';
+import { act, Component, type ReactNode, useState } from 'react';
 import { Pressable, Text } from 'react-native';
 import { Layer, topBack } from './Layer';
 import { show } from './testing';
@@ -76,4 +76,29 @@ test('the back key reaches the newest dialog, and the focus returns to what open
   });
   expect(focused()).toBe('screen');
   expect(await back()).toBe(false);
+});
+
+class Screen extends Component<{ children: ReactNode }> {
+  override state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+  override render = () => (this.state.failed ? <Text>try again</Text> : this.props.children);
+}
+const Broken = () => {
+  throw new Error('no such field');
+};
+
+test('a dialog that fails takes its own screen down, not the app', async () => {
+  const silent = jest.spyOn(console, 'error').mockImplementation();
+  const { page } = await show(
+    <>
+      <Text>app, </Text>
+      <Screen>
+        <Layer level="dialog">
+          <Broken />
+        </Layer>
+      </Screen>
+    </>,
+  );
+  expect(page.textContent).toBe('app, try again');
+  silent.mockRestore();
 });

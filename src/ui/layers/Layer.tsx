@@ -1,4 +1,5 @@
 import {
+  Component,
   createContext,
   type ReactNode,
   useContext,
@@ -28,7 +29,7 @@ type Props = {
   gentle?: boolean;
   children: ReactNode;
 };
-type Open = Props & { id: string; leaving?: boolean };
+type Open = Props & { id: string; leaving?: boolean; fail: (trouble: unknown) => void };
 
 let open: readonly Open[] = [];
 const readers = new Set<() => void>();
@@ -58,8 +59,9 @@ export const topBack = () => {
  */
 export function Layer({ level, blocks, onBack, gentle, children }: Props) {
   const id = useId();
+  const [trouble, fail] = useState<unknown>();
   useLayoutEffect(() => {
-    const layer = { id, level, blocks, onBack, gentle, children };
+    const layer = { id, level, blocks, onBack, gentle, children, fail };
     change(
       open.some((one) => one.id === id)
         ? open.map((one) => (one.id === id ? layer : one))
@@ -73,7 +75,16 @@ export function Layer({ level, blocks, onBack, gentle, children }: Props) {
     },
     [id],
   );
+  if (trouble) throw trouble;
   return null;
+}
+
+/** What fails in a layer fails in the screen that has opened it, and not in the whole app. */
+class Guard extends Component<Pick<Open, 'fail' | 'children'>, { failed: boolean }> {
+  override state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+  override componentDidCatch = (trouble: unknown) => this.props.fail(trouble);
+  override render = () => !this.state.failed && this.props.children;
 }
 
 // A browser measures its edges only after the first drawing.
@@ -97,7 +108,7 @@ export function Layers({ children }: { children: ReactNode }) {
       <Sheet asleep={covered}>{children}</Sheet>
       {layers.map((layer, place) => (
         <Sheet key={layer.id} layer={layer} asleep={place < awake || !!layer.leaving}>
-          {layer.children}
+          <Guard fail={layer.fail}>{layer.children}</Guard>
         </Sheet>
       ))}
     </SafeAreaProvider>
@@ -122,8 +133,11 @@ function Sheet({ layer, asleep, children }: { layer?: Open; asleep: boolean; chi
       ref={view}
       role={layer ? undefined : 'main'}
       aria-hidden={asleep}
-      style={[layer ? StyleSheet.absoluteFill : styles.fill, gentle && { opacity: entrance }]}
-      pointerEvents={leaving ? 'none' : blocks ? 'auto' : 'box-none'}
+      style={[
+        layer ? StyleSheet.absoluteFill : styles.fill,
+        { pointerEvents: leaving ? 'none' : blocks ? 'auto' : 'box-none' },
+        gentle && { opacity: entrance },
+      ]}
     >
       <Entrance value={entrance}>{children}</Entrance>
     </Animated.View>

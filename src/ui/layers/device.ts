@@ -1,5 +1,5 @@
-import { type RefObject, useEffect } from 'react';
-import { AccessibilityInfo, BackHandler, type View } from 'react-native';
+import { type RefObject, useEffect, useLayoutEffect } from 'react';
+import { AccessibilityInfo, BackHandler, Keyboard, type View } from 'react-native';
 
 /** Whether animations run beside the app's own thread. */
 export const drawsNatively = true;
@@ -10,8 +10,12 @@ export const onBackKey = (back: () => boolean) => {
   return () => listener.remove();
 };
 
-/** Brings the screen reader to a layer that has come to the top. It leaves by itself what is hidden from it. */
-export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) =>
+/** Takes the keyboard from what sleeps, and brings the screen reader to a layer that has come to the top. */
+export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) => {
+  useLayoutEffect(() => {
+    if (asleep) Keyboard.dismiss();
+  }, [asleep]);
   useEffect(() => {
     if (takesFocus && !asleep && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
   }, [view, asleep, takesFocus]);
+};
