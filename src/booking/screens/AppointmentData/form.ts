@@ -1,0 +1,164 @@
+import type { FromPage } from '@/store/booking/actions';
+import type { initialChooseSpecialityState } from '@/store/booking/reducer';
+import { selectPatient } from '@/store/family/selectors';
+import type { RootState } from '@/store/root';
+import type {
+  City,
+  Code,
+  Convention,
+  ConventionValidate,
+  MedicalCenter,
+  MedicalCenterList,
+  SpecialtyList,
+} from '../../data/records';
+import { serviceOf } from '../../modality';
+import { type Path, paths, type Start } from './paths';
+
+/** The form as the patient sees it. The store learns of it when he goes on to the doctors. */
+export type Form = {
+  fromPage: FromPage;
+  path: Path;
+  start: Start;
+  patient: ReturnType<typeof selectPatient>;
+  codigoRastreo: string | null;
+
+  modality: Start['modality'];
+  convention: Convention | null;
+  city: City | null;
+  specialty: SpecialtyList | null;
+  centre: MedicalCenter | null;
+  /** Stands for the centre until a specialty tells which ones have hours for it. */
+  cityCentre: MedicalCenterList | null;
+
+  /** What the servers offer this patient, once they have been asked. */
+  conventions?: Convention[];
+  cities?: City[];
+  specialties?: SpecialtyList[];
+  centres?: MedicalCenter[];
+
+  /** The agreement has been checked for the modality. */
+  checked?: boolean;
+  /** Why an agreement can't be used, until the patient has read it. */
+  refused?: ConventionValidate;
+};
+
+export type Offer = 'conventions' | 'cities' | 'specialties' | 'centres';
+
+/** Null when no booking has been started. */
+export const begin = (state: RootState): Form | null => {
+  const { fromPage } = state.scheduling;
+  if (!fromPage) return null;
+  const path = paths[fromPage];
+  const start = path.start(state);
+  return {
+    fromPage,
+    path,
+    start,
+    patient: selectPatient(state),
+    codigoRastreo: state.versionControl.codigoRastreo,
+    modality: start.modality,
+    convention: start.convention ?? null,
+    specialty: start.specialty ?? null,
+    city: null,
+    centre: null,
+    cityCentre: null,
+  };
+};
+
+// What the form chooses for the patient from a list that has arrived.
+
+const plain = (code: Code) => Number(code) || code || null;
+/** Codes come as numbers or as texts. Null is one of them, that of private patients; undefined is like no other. */
+const same = (one: Code | undefined, other: Code | undefined) =>
+  one !== undefined && other !== undefined && plain(one) === plain(other);
+
+export const getConvenio = ({ path, start }: Form, conventions: Convention[] = []) =>
+  conventions.find((one) => same(one.codigoConvenio, start.codigoConvenio)) ??
+  ((path.firstConvention && conventions[0]) || null);
+
+export const getCityPreferedOrDefault = ({ path, start }: Form, cities: City[] = []) => {
+  const known = cities.find((one) => same(one.codigoCiudad, start.codigoCiudad));
+  if (known || !path.fresh) return known ?? null;
+  return (start.codigoCiudad === undefined && cities.find((one) => one.esDefault)) || cities[0] || null;
+};
+
+export const getSpecialty = ({ start }: Form, specialties: SpecialtyList[] = []) =>
+  specialties.find((one) => one.nombreEspecialidad === start.nombreEspecialidad) ??
+  specialties.find((one) => same(one.codigoEspecialidad, start.codigoEspecialidad)) ??
+  null;
+
+export const getSelectMedicalCenterList = ({ start }: Form, centres: MedicalCenterList[] = []) =>
+  centres.find((one) => same(one.codigoSucursal, start.codigoSucursal)) ??
+  centres.find((one) => one.esPreferida === 'S') ??
+  centres[0] ??
+  null;
+
+export const getSelectMedicalCenter = ({ path, start, city }: Form, centres: MedicalCenter[] = []) => {
+  const open = centres.filter((one) => !one.sucursalSinAgenda);
+  const moved = !same(city?.codigoCiudad, start.codigoCiudad);
+  return (
+    open.find((one) => same(one.codigoSucursal, start.codigoSucursal)) ??
+    ((path.firstCentre && moved && open[0]) || null)
+  );
+};
+
+// What follows from a choice of the patient.
+
+/** The centre that stood there is chosen again wherever it fits. */
+const withoutCentre = (form: Form): Form => {
+  const { codigoSucursal = form.start.codigoSucursal } = form.centre ?? form.cityCentre ?? {};
+  return { ...form, start: { ...form.start, codigoSucursal }, centres: undefined, centre: null, cityCentre: null };
+};
+
+export const withModality = (form: Form, modality: Form['modality']): Form => {
+  const next = { ...form, modality, checked: false };
+  if (isVirtual(next) === isVirtual(form)) return next;
+  // Each modality has specialties of its own, under the same names.
+  const start = { ...form.start, nombreEspecialidad: form.specialty?.nombreEspecialidad };
+  return withoutCentre({ ...next, start, specialties: undefined, specialty: null });
+};
+export const withConvention = (form: Form, convention: Convention): Form => ({ ...form, convention, checked: false });
+export const withCity = (form: Form, city: City): Form => ({ ...withoutCentre(form), city });
+export const withSpecialty = (form: Form, specialty: SpecialtyList): Form => ({ ...withoutCentre(form), specialty });
+export const withCentre = (form: Form, centre: MedicalCenter): Form => ({ ...form, centre });
+export const withRefusal = (form: Form, refused: ConventionValidate): Form => ({
+  ...form,
+  refused,
+  convention: form.path.ordered || form.start.paid ? form.convention : null,
+});
+
+export const isVirtual = ({ modality }: Pick<Form, 'modality'>) => modality === 'Virtual';
+export const modalidadOf = (form: Form) => (isVirtual(form) ? 'ONLINE' : 'PRESENCIAL');
+
+export const shownCentre = ({ specialty, centre, cityCentre }: Form) => (specialty ? centre : cityCentre);
+
+/** The service that is booked; none where the specialty isn't offered in this modality. */
+export const bookedService = (form: Form) => {
+  const service = serviceOf(form.specialty, isVirtual(form) ? 'S' : 'N');
+  return service?.codigoServicio && service.codigoPrestacion ? service : null;
+};
+
+/** The names of the fields that the patient still has to fill in. */
+export const validadorSeleccionModalidad = (form: Form) => {
+  const inPerson = !isVirtual(form);
+  const missing = {
+    'Modalidad de la cita': !form.modality,
+    Convenio: !form.convention,
+    Ciudad: inPerson && !form.city,
+    Especialidad: !bookedService(form),
+    'Central medica': inPerson && !shownCentre(form),
+  };
+  return Object.entries(missing).flatMap(([name, lacks]) => (lacks ? name : []));
+};
+
+/** What the patient can't change. A field without a value stays open, or he could never go on. */
+export const locksOf = (form: Form, flags: typeof initialChooseSpecialityState) => {
+  const { path, start, conventions = [] } = form;
+  return {
+    modality: !path.fresh && !!start.modality,
+    convention: !!form.convention && !!path.locksConvention?.(start, conventions.length, flags),
+    city: !!form.city && flags[path.cityLock ?? 'dissableCentral'],
+    specialty: !!bookedService(form) && flags.dissableEspeciality,
+    centre: !!shownCentre(form) && flags.dissableCentral,
+  };
+};
