@@ -8,4 +8,9 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 config.resolver.assetExts.push('woff2');
 
+// A module runs when its code is first needed, not when the app starts.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -11,6 +11,7 @@ import { useSelector } from '@/store/hooks';
 import { FlashMessages } from '@/ui/dialogs/flash';
 import { InternetStatus } from '@/ui/dialogs/InternetStatus';
 import { Layers } from '@/ui/layers/Layer';
+import { lessMotion } from '@/ui/layers/motion';
 import { Colors } from '@/ui/theme/colors';
 import { useBackKey } from './backKey';
 import { Header } from './Header';
@@ -32,7 +33,7 @@ export default function AppNavigator() {
       <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Mi Halbo' }}>
         <Stack.Navigator
           layout={({ state, children }) => <Frame state={state}>{children}</Frame>}
-          initialRouteName="SplashScreen"
+          initialRouteName={lessMotion() ? 'Intro' : 'SplashScreen'}
           UNSTABLE_router={returning}
           screenOptions={{
             animation: 'slide_from_right',
@@ -46,7 +47,7 @@ export default function AppNavigator() {
               name={name}
               options={{ headerShown: headerShown(name), ...(routes[name].still && { animation: 'none' }) }}
             >
-              {(props) => <Screen load={routes[name].load} {...props} />}
+              {(props) => <Screen of={name} {...props} />}
             </Stack.Screen>
           ))}
         </Stack.Navigator>

@@ -1,11 +1,12 @@
 import { Component, lazy, type ReactNode, Suspense, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { noConnection, Trouble, words } from '@/core/answer';
+import type { RouteName } from '@/session/routes';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { NotLanded } from './NotLanded';
-import type { Route } from './routes';
+import { type Route, routes } from './routes';
 import { page } from './styles';
 
 type Load = NonNullable<Route['load']>;
@@ -23,8 +24,10 @@ const fetched = (load: Load) => {
 };
 
 /** A screen whose code is fetched when it is first opened, and that can be tried again after a lost connection. */
-export function Screen({ load, ...props }: { load?: Load }) {
+export function Screen({ of, ...props }: { of: RouteName }) {
   const [, draw] = useState(0);
+  const { screen: AtTheDoor, load } = routes[of];
+  if (AtTheDoor) return <AtTheDoor {...props} />;
   if (!load) return <NotLanded />;
   const Page = pages.get(load) ?? fetched(load);
   const again = () => {

@@ -1,13 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { move } from '@/ui/layers/motion';
 import { Colors } from '@/ui/theme/colors';
 import { W } from '@/ui/theme/window';
 
 const length = 2000;
 
-/** The logo fades in and grows; the introduction then takes its place, so that going back never ends here. */
+/**
+ * The logo fades in and grows; the introduction then takes its place, so that going back never ends here. Who asked the
+ * device for less motion starts there.
+ */
 export default function SplashScreen() {
   const navigation = useNavigation();
   const [opacity] = useState(() => new Animated.Value(0));
@@ -16,12 +20,8 @@ export default function SplashScreen() {
   useEffect(() => {
     let left = false;
     const goOn = () => left || navigation.reset({ index: 0, routes: [{ name: 'Intro' }] });
-    AccessibilityInfo.isReduceMotionEnabled().then((less) => {
-      if (less) return goOn();
-      const grow = (value: Animated.Value) =>
-        Animated.timing(value, { toValue: 1, duration: length, useNativeDriver: Platform.OS !== 'web' });
-      Animated.parallel([grow(opacity), grow(scale)]).start(goOn);
-    });
+    move(opacity, 1, length);
+    move(scale, 1, length, goOn);
     return () => {
       left = true;
     };

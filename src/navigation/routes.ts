@@ -13,18 +13,17 @@ export type Route = {
   home?: true;
   /** Appears without a slide. */
   still?: true;
-  /**
-   * The code of the screen, fetched when it is first opened; the door's three come with the first load. Without it the
-   * feature has not landed yet.
-   */
+  /** Fetches the code of the screen when it is first opened. Without it the feature has not landed yet. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   load?: () => Promise<{ default: ComponentType<any> }>;
+  /** In place of it, for the screens at the door: they come with the first load. */
+  screen?: ComponentType;
 };
 
 export const routes: Record<RouteName, Route> = {
-  SplashScreen: { header: 'hidden', bar: false, load: async () => ({ default: SplashScreen }) },
-  Intro: { header: 'hidden', bar: false, load: async () => ({ default: IntroScreen }) },
-  SignIn: { header: 'hidden', bar: false, load: async () => ({ default: SignInScreen }) },
+  SplashScreen: { header: 'hidden', bar: false, screen: SplashScreen },
+  Intro: { header: 'hidden', bar: false, screen: IntroScreen },
+  SignIn: { header: 'hidden', bar: false, screen: SignInScreen },
   RiVuzur: { header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
   Home: { header: 'hidden' },
   Meeting: { still: true, home: true, load: () => import('@/booking/screens/Meeting/MeetingScreen') },
@@ -65,7 +64,7 @@ export const routes: Record<RouteName, Route> = {
   MedicalRecord: {},
   ChoosePatient: { load: () => import('@/booking/screens/ChoosePatient/ChoosePatientScreen') },
   ChooseSpeciality: {},
-  AppointmentData: {},
+  AppointmentData: { load: () => import('@/booking/screens/AppointmentData/AppointmentDataScreen') },
   Reserve: {},
   ChooseDoctor: {},
   DoctorsAviable: {},

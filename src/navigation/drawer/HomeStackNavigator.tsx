@@ -15,7 +15,6 @@ import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { W } from '@/ui/theme/window';
-import { routes } from '../routes';
 import { Screen } from '../Screen';
 
 /** The home under the main header: menu, logo, and the bell with the number of unread notifications. */
@@ -36,7 +35,7 @@ export function HomeStackNavigator() {
     <View style={styles.home}>
       <MainHeader />
       <View style={styles.home}>
-        <Screen load={routes.Home.load} />
+        <Screen of="Home" />
       </View>
       {(checking || reserving || treating) && (
         <View style={styles.overlay}>
