@@ -121,18 +121,14 @@ type Choice = {
   online?: boolean;
   /** Without one the patient books as a private one. */
   convention?: Partial<Convention>;
-  centre?: object;
+  centre?: booking.SelectedCentre;
 };
 
 /** For whoever reaches the doctors, or priority attention, without the form: chooses what it would have chosen. */
 export const chooseWithoutForm = ({ specialty, online = false, convention = {}, centre = {} }: Choice) => {
   const { codigoEspecialidad, codigoServicio, codigoPrestacion, nombre, ...known } = specialty;
-  const service = {
-    codigoServicio: Number(codigoServicio),
-    codigoPrestacion: Number(codigoPrestacion),
-    nombreServicio: '',
-    nombrePrestacion: '',
-  };
+  const codes = { codigoServicio: Number(codigoServicio), codigoPrestacion: Number(codigoPrestacion) };
+  const service = codigoServicio && codigoPrestacion ? { ...codes, nombreServicio: '', nombrePrestacion: '' } : null;
   const named = Object.keys(convention).length ? { nombreConvenio: '' } : {};
   tell([
     booking.SchedulingSetOnline(online ? 'S' : 'N'),

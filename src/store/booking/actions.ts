@@ -291,8 +291,10 @@ export const CentersActions = types('centers', {
   CentersSuccess: is<PatientList<Center[]>>(),
   CentersError: is<Failure>(),
   DelCenters: is<unknown>(),
-  UpdateSelectReserve: is<Partial<MedicalCenter>>(),
+  UpdateSelectReserve: is<SelectedCentre>(),
 });
+/** A centre as the list or the map knows it from which it was chosen. */
+export type SelectedCentre = { [F in keyof MedicalCenter]?: MedicalCenter[F] | Center[F] };
 
 export const centers = creator(CentersActions.Centers);
 export const centersSuccess = creator(CentersActions.CentersSuccess);

@@ -35,6 +35,7 @@ import {
   HorariosMedicosActions,
   PendingAppointmentActions,
   ReserveActions,
+  type SelectedCentre,
   type SelectedSpeciality,
   scheduleActions,
   TreatmentActions,
@@ -198,7 +199,7 @@ export const ReserveReducer = reducer(
 export const initialCentersState = {
   ...bookingStep<Center[]>([]),
   /** The centre of the booking. */
-  updateSelectReserve: {} as Partial<MedicalCenter>,
+  updateSelectReserve: {} as SelectedCentre,
 };
 
 export const CentersReducer = reducer(

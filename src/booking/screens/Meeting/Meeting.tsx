@@ -51,7 +51,7 @@ export const Meeting = (doors: Doors) => (
               style={({ pressed }) => [sharedStyles.shadow, styles.tile, pressed && styles.pressed]}
             >
               <HalboText text={text} textType={HalboTextType.MEDIUM} textStyle={styles.text} style={styles.words} />
-              <Drawing name={picture} width={0.13 * W} height={0.13 * W} />
+              <Drawing name={picture} width={side} height={side} />
             </Pressable>
           ))}
         </View>
@@ -60,6 +60,7 @@ export const Meeting = (doors: Doors) => (
   </ScrollView>
 );
 
+const side = 0.115 * W;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBackground },
   content: { paddingBottom: 24 },
@@ -76,11 +77,11 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: '48%',
     minHeight: 0.296 * W,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     paddingVertical: 10,
     borderRadius: rounded,
   },
   pressed: { opacity: 0.5 },
-  words: { flex: 1 },
-  text: { fontSize: letters(0.035) },
+  words: { flex: 1, paddingLeft: 4 },
+  text: { fontSize: letters(0.033) },
 });
