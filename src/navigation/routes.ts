@@ -66,7 +66,7 @@ export const routes: Record<RouteName, Route> = {
   ChooseSpeciality: { load: () => import('@/booking/screens/ChooseSpeciality/ChooseSpecialityScreen') },
   AppointmentData: { load: () => import('@/booking/screens/AppointmentData/AppointmentDataScreen') },
   Reserve: { load: () => import('@/booking/screens/Reserve/ReserveScreen') },
-  ChooseDoctor: {},
+  ChooseDoctor: { load: () => import('@/booking/screens/ChooseDoctor/ChooseDoctorScreen') },
   DoctorsAviable: {},
   MedicalRecordForm: {},
   CheckYourData: {},
