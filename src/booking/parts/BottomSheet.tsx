@@ -12,12 +12,13 @@ type Props = Omit<ComponentProps<typeof Dialog>, 'backdropStyle' | 'cardStyle' |
 };
 
 /** A dialog that rises from the lower edge. `buttons` may be a list of its own that scrolls. */
-export function BottomSheet({ onClose, cancels = false, icon, buttons, ...dialog }: Props) {
+export function BottomSheet({ onClose, cancels = false, titleStyle, icon, buttons, ...dialog }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <Dialog
       role="dialog"
       {...dialog}
+      titleStyle={[styles.title, titleStyle]}
       onBack={onClose}
       onBackdrop={onClose}
       backdropStyle={styles.backdrop}
@@ -57,6 +58,7 @@ export function BottomSheet({ onClose, cancels = false, icon, buttons, ...dialog
 const styles = StyleSheet.create({
   backdrop: { justifyContent: 'flex-end', paddingHorizontal: 0, paddingBottom: 0 },
   sheet: { borderRadius: 0, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  title: { fontSize: 18 },
   top: { alignItems: 'center', gap: 8 },
   grip: { alignItems: 'center', justifyContent: 'center', width: 88, height: 44, marginVertical: -14 },
   line: { width: 48, height: 5, borderRadius: 3, backgroundColor: Colors.HalboGrey3 },

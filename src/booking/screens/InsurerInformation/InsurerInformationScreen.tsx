@@ -97,6 +97,7 @@ function InsurerInformation({
           <Image
             aria-label={convention.nombreConvenio}
             source={{ uri: convention.rutaImagenConvenio }}
+            resizeMode="contain"
             style={styles.logo}
           />
         )}
