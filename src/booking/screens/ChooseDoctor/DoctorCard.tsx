@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { capitalizeFirstWord, formatDoctorName } from '@/core/texts';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { rounded, sharedStyles } from '@/ui/theme/styles';
+import { SlotTile } from '../../parts/SlotTile';
+import type { Doctor, Slot } from './requests';
+
+type Props = {
+  doctor: Doctor;
+  centre?: string | null;
+  specialty?: string | null;
+  onSlot: (slot: Slot) => void;
+  onMore: () => void;
+};
+
+const isYes = (flag: string | null) => !!flag && flag !== 'N';
+
+/** A doctor, with the next hours to take at once. */
+export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props) {
+  const name = formatDoctorName(doctor.nombreMedico);
+  const slots = doctor.intervalos ?? [];
+  const next = slots.slice(0, slots.length < 5 ? 1 : 3);
+  return (
+    <View role="article" aria-label={name} style={[sharedStyles.shadow, styles.card]}>
+      <View style={styles.head}>
+        <Photo address={doctor.imagen} />
+        <View style={styles.fill}>
+          <HalboText role="heading" text={name} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
+          {!!centre && (
+            <HalboText text={capitalizeFirstWord(centre)} textType={HalboTextType.BOOK} textStyle={styles.text} />
+          )}
+          <HalboText text={capitalizeFirstWord(specialty)} textType={HalboTextType.BOOK} textStyle={styles.text} />
+        </View>
+        <View style={styles.corner}>
+          <View style={styles.rating}>
+            <Drawing name="StarIcon" width={20} height={20} color="#FFC107" />
+            <HalboText text="5.0" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
+          </View>
+          {isYes(doctor.esFavorito) && <Drawing name="Favorito" width={24} height={24} label="Favorito" />}
+        </View>
+      </View>
+      {isYes(doctor.esMedicoAnterior) && (
+        <View style={styles.known}>
+          <Drawing name="RelojTime" width={16} height={16} color={Colors.HalboVerdeMuyOscuro} />
+          <HalboText
+            text="Te atendiste con este doctor"
+            textType={HalboTextType.BOOK}
+            color={Colors.HalboVerdeMuyOscuro}
+            textStyle={styles.text}
+          />
+        </View>
+      )}
+      <HalboText text="Horario más proximo:" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
+      <View style={styles.slots}>
+        {next.map((slot) => (
+          <View key={slot.idIntervalo} style={styles.half}>
+            <SlotTile slot={slot} onPress={() => onSlot(slot)} />
+          </View>
+        ))}
+        <Pressable
+          role="button"
+          aria-label={`Ver más horarios de ${name}`}
+          onPress={onMore}
+          style={({ pressed }) => [styles.half, styles.more, pressed && styles.pressed]}
+        >
+          <HalboText text="Ver más horarios" textType={HalboTextType.MEDIUM} textStyle={styles.moreText} />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+/** A photo that can't be fetched counts as none. */
+function Photo({ address }: { address: string | null }) {
+  const [missing, setMissing] = useState(!address);
+  return (
+    <View aria-hidden style={styles.photo}>
+      {missing ? (
+        <Drawing name="DoctorDefault" width="100%" height="100%" />
+      ) : (
+        <Image
+          source={{ uri: address! }}
+          onError={() => setMissing(true)}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, marginHorizontal: 16, padding: 16, borderRadius: rounded },
+  head: { flexDirection: 'row', gap: 12 },
+  photo: {
+    width: 88,
+    height: 88,
+    borderWidth: 3,
+    borderColor: Colors.HalboPlomoClaroCircle,
+    borderRadius: 44,
+    backgroundColor: Colors.HalboBlanco,
+    overflow: 'hidden',
+  },
+  picture: { width: '100%', height: '100%' },
+  fill: { flex: 1, gap: 4 },
+  name: { fontSize: 17, lineHeight: 22 },
+  text: { fontSize: 14, lineHeight: 18 },
+  corner: { alignItems: 'flex-end', gap: 8 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  known: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 6,
+    minHeight: 28,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 14,
+    backgroundColor: '#E8F5E9',
+  },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  half: { flexGrow: 1, flexBasis: '45%' },
+  more: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    minHeight: 48,
+    paddingHorizontal: 8,
+    borderRadius: rounded,
+    backgroundColor: Colors.HalboPurple,
+  },
+  moreText: { fontSize: 14, color: Colors.HalboPurpleInfoText, textAlign: 'center' },
+  pressed: { opacity: 0.5 },
+});

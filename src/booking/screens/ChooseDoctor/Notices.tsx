@@ -1,0 +1,61 @@
+import { Constant } from '@/core/settings';
+import ModalUpdateApp from '@/session/updateNotice/ModalUpdateApp';
+import { ModalActions } from '@/ui/dialogs/ModalActions';
+import { openPage } from '@/ui/dialogs/PolicyLink';
+import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
+import type { DoctorProps } from './Doctor';
+
+/** What the screen has to say or to ask. */
+export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | 'leaving' | 'booking'>) {
+  const { doubtful } = booking;
+  const call = () => {
+    days.closeRefusal();
+    openPage(`tel:${Constant.contactCentre}`);
+  };
+  return (
+    <>
+      <HalboSpinner visible={booking.reserving} />
+      <ModalActions
+        type="info"
+        isVisible={days.noDays}
+        message="No tienes Fechas Disponibles"
+        onPressFunction={leaving.back}
+      />
+      <ModalActions
+        type="infoConventionValue2"
+        isVisible={days.refused}
+        nameButtom1="Llamar"
+        onPressFunction1={call}
+        onPressFunction2={days.closeRefusal}
+      />
+      <ModalActions
+        type="isGoBackImportant"
+        isVisible={leaving.isLeaving}
+        onPressFunction1={leaving.stay}
+        nameButtom2="Regresar de todos modos"
+        onPressFunction2={leaving.goAnyway}
+        onPressFunctionCancel={leaving.stay}
+      />
+      <ModalActions
+        type="isDateCiteQueals"
+        isVisible={!!doubtful}
+        nameButtom1="Sí, agendar"
+        onPressFunction1={() => doubtful && booking.reserve(doubtful)}
+        nameButtom2="Elegir otra fecha"
+        onPressFunction2={booking.forgetDoubtful}
+        onPressFunctionCancel={booking.forgetDoubtful}
+      />
+      <ModalActions
+        type="info"
+        isVisible={!!booking.message}
+        message={booking.message}
+        onPressFunction={booking.closeMessage}
+      />
+      <ModalUpdateApp
+        showModalUpdate={!!booking.outdated}
+        isVersionUpdate={booking.outdated === 203}
+        onCloseModalUpdate={booking.closeUpdate}
+      />
+    </>
+  );
+}

@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { capitalizeSentence } from '@/core/texts';
+import { selectChooseDoctor } from '@/store/booking/selectors';
+import { useSelector } from '@/store/hooks';
+import { ModalActions } from '@/ui/dialogs/ModalActions';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { rounded } from '@/ui/theme/styles';
+import { W } from '@/ui/theme/window';
+import type { Therapy } from './requests';
+
+/** Stands in for the header while several therapies are booked for the first time. */
+export function BackRow() {
+  const navigation = useNavigation();
+  const { esMultiterapia, esEditMultiterapia } = useSelector(selectChooseDoctor);
+  if (!esMultiterapia || esEditMultiterapia) return null;
+  return (
+    <Pressable role="button" onPress={navigation.goBack} style={styles.back}>
+      <Drawing name="Atras" width={25} height={25} color={Colors.HalboAzul} />
+      <HalboText text="Atrás" textType={HalboTextType.MEDIUM} textStyle={styles.word} />
+    </Pressable>
+  );
+}
+
+/** Which therapy is being booked, and what has been chosen for the others. */
+export function Therapies({ therapies, therapy }: { therapies: Therapy[]; therapy: Therapy }) {
+  const [shown, setShown] = useState(false);
+  if (!therapies.length) return null;
+  return (
+    <>
+      {therapies.length > 1 && (
+        <View style={styles.band}>
+          <HalboText text="Terapias seleccionadas" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
+          <HalboText
+            role="button"
+            text="Ver detalle"
+            textType={HalboTextType.MEDIUM}
+            color={Colors.HalboCeleste}
+            textStyle={[styles.text, styles.link]}
+            onPress={() => setShown(true)}
+          />
+        </View>
+      )}
+      <View style={styles.therapy}>
+        <HalboText
+          text={capitalizeSentence(therapy.nombreDetalle ?? '')}
+          textType={HalboTextType.MEDIUM}
+          textStyle={styles.text}
+        />
+      </View>
+      <ModalActions
+        type="info-MultiTherapies"
+        isVisible={shown}
+        title="Terapias seleccionadas"
+        messages={therapies}
+        nameButtom="Cerrar"
+        onPressFunction={() => setShown(false)}
+      />
+    </>
+  );
+}
+
+const side = 0.0425 * W;
+const styles = StyleSheet.create({
+  back: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    minHeight: 52,
+    paddingHorizontal: 12,
+  },
+  word: { fontSize: 18 },
+  band: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: side,
+    backgroundColor: Colors.HalboBlanco,
+  },
+  text: { fontSize: 16 },
+  link: { textDecorationLine: 'underline' },
+  therapy: {
+    alignItems: 'center',
+    padding: 12,
+    borderTopLeftRadius: rounded,
+    borderTopRightRadius: rounded,
+    backgroundColor: Colors.HalboBlanco,
+  },
+});

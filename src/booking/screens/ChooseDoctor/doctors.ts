@@ -1,0 +1,87 @@
+import type { Dayjs } from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { somethingWrong } from '@/core/answer';
+import { today } from '@/core/dates';
+import { reduxState } from '@/store/access';
+import {
+  ComercialActions,
+  ComercialValidationDate,
+  ComercialValidationDateClear,
+  DoctorActions,
+  getAvailableDateDoctor,
+  getAvailableDateDoctorReset,
+} from '@/store/booking/actions';
+import { useDispatch } from '@/store/hooks';
+import { availableDays, type Doctor, dayCheck, doctorsOf } from './requests';
+
+/** What is known of a day. Without doctors and without trouble, the answer is on its way. */
+type Outcome = { doctors?: Doctor[]; trouble?: string; refused?: boolean; noDays?: boolean };
+type Shown = Outcome & { day?: Dayjs; discounted: boolean };
+/** The verdict of the agreement belongs to the day, whatever the filter; null for a day that it takes. */
+type Question = { day: Dayjs; discounted: boolean; verdict: Promise<Outcome | null> };
+
+const accepted = Promise.resolve(null);
+
+/** The day that is looked at, with its doctors. An answer that comes late never stands under another day or filter. */
+export function useDoctors() {
+  const dispatch = useDispatch();
+  const [opened] = useState(today);
+  const [shown, setShown] = useState<Shown>({ discounted: false });
+  const latest = useRef<Question>(null);
+  const taken = useRef(new Set([opened.valueOf()]));
+
+  const check = async (day: Dayjs): Promise<Outcome | null> => {
+    const result = await dispatch(ComercialValidationDate(...dayCheck(reduxState.getState(), day)));
+    if (result?.type !== ComercialActions.ComercialValidationDateSuccess || !result.payload)
+      return { trouble: result?.payload?.error ?? somethingWrong };
+    const { mensajeValidacion1, mensajeValidacion2 } = result.payload;
+    if (mensajeValidacion1 !== null || mensajeValidacion2 !== null) return { refused: true, doctors: [] };
+    taken.current.add(day.valueOf());
+    return null;
+  };
+
+  const look = async (question: Question) => {
+    const { day, discounted, verdict } = question;
+    const isLatest = () => latest.current === question;
+    latest.current = question;
+    setShown({ day, discounted });
+    const refusal = await verdict;
+    if (!isLatest()) return;
+    const outcome = refusal ?? (await doctorsOf(reduxState.getState(), day, discounted));
+    if (isLatest()) setShown({ day, discounted, ...outcome });
+  };
+  const chooseDay = (day: Dayjs) =>
+    look({ day, discounted: shown.discounted, verdict: taken.current.has(day.valueOf()) ? accepted : check(day) });
+  const chooseFilter = (discounted: boolean) =>
+    look({ ...(latest.current ?? { day: opened, verdict: accepted }), discounted });
+
+  const open = async () => {
+    setShown({ discounted: false });
+    const result = await dispatch(getAvailableDateDoctor(availableDays(reduxState.getState())));
+    dispatch(getAvailableDateDoctorReset());
+    if (!result) return;
+    const { type, payload } = result;
+    if (type === DoctorActions.GetAvailableDateDoctorSuccess && !payload.length) {
+      latest.current = null;
+      setShown({ discounted: false, doctors: [], noDays: true });
+    } else if (latest.current)
+      return; // the patient has been quicker
+    else if (type === DoctorActions.GetAvailableDateDoctorSuccess) chooseDay(opened);
+    else setShown({ discounted: false, trouble: payload.error ?? somethingWrong });
+  };
+  const begin = useEffectEvent(open);
+  useEffect(() => void begin(), []);
+
+  return {
+    ...shown,
+    opened,
+    chooseDay,
+    chooseFilter,
+    /** Asks anew for what is shown. */
+    again: () => (latest.current ? chooseDay(latest.current.day) : open()),
+    closeRefusal: () => {
+      dispatch(ComercialValidationDateClear());
+      setShown({ ...shown, refused: false });
+    },
+  };
+}
