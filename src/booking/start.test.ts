@@ -1,0 +1,82 @@
+import { openStore, reduxState } from '@/store/access';
+import { selectUpcomingAppointment } from '@/store/appointments/actions';
+import * as booking from '@/store/booking/actions';
+import { defaultConvention } from '@/store/booking/agreements';
+import { selectPatient } from '@/store/family/selectors';
+import type { Services } from '@/store/root';
+import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
+import { ImagesProcedures } from '@/store/treatments/orders';
+import { serviceOf } from './modality';
+import { chooseWithoutForm, startBooking } from './start';
+
+const ana = { numeroIdentificacion: '0900000001', primerNombre: 'Ana', primerApellido: 'Ruiz' };
+const luis = { numeroIdentificacion: '0900000019', primerNombre: 'Luis', primerApellido: 'Paz' };
+const before = 'DE ANTES';
+const agreement = { ...defaultConvention, nombreConvenio: before, codigoConvenio: '22' };
+const cardiology = { codigoEspecialidad: 1, nombre: 'CARDIOLOGÍA', codigoServicio: 10, codigoPrestacion: '1001' };
+
+beforeEach(() => {
+  openStore({} as Services);
+});
+const chosen = () => reduxState.getState().scheduling;
+
+test('nothing of a booking gets into the next one, whoever it is for', () => {
+  const order = { nombrePaciente: before } as object;
+  startBooking('TREATMENT', {
+    patient: ana,
+    flow: 'agenda/tratamiento',
+    source: [ImagesProcedures.updateSelectedDetailTreatment(order), selectUpcomingAppointment(order)],
+    locked: ['convention', 'speciality'],
+  });
+  chooseWithoutForm({
+    specialty: { ...cardiology, nombre: before },
+    convention: agreement,
+    centre: { nombreSucursal: before },
+  });
+  for (const left of [
+    booking.ComercialSetConventions([agreement]),
+    booking.updateConvenio(agreement),
+    booking.updateSelectSpeciality({ nombre: before }),
+    booking.updateSelectReserve({ nombreSucursal: before }),
+    booking.ComercialSetConventionMensajeConvenioAlerta({ mensaje: before }),
+    booking.ComercialSetMuestraModalConvenio(true),
+    MytreatmentSetCompatibleTreatment({ nombreEspecialidad: before }),
+  ])
+    reduxState.dispatch(left);
+  expect(JSON.stringify(reduxState.getState())).toContain(before);
+
+  startBooking('SCHEDULING', { patient: luis, flow: 'agenda/demanda' });
+  const state = reduxState.getState();
+  expect(JSON.stringify(state)).not.toContain(before);
+  expect(state).toMatchObject({
+    signIn: { tipoFlujo: 'agenda/demanda' },
+    scheduling: { fromPage: 'SCHEDULING', online: null },
+    comercial: { muestraModalConvenio: false },
+    ChooseSpeciality: { dissableConvention: false, dissableEspeciality: false },
+    payment: { family: luis },
+  });
+  expect(selectPatient(state).numeroIdentificacion).toBe(luis.numeroIdentificacion);
+});
+
+test.each([
+  ['in person', false, 'presencial'],
+  ['online', true, 'online'],
+] as const)('who comes without the form books the chosen specialty %s', (_, online, modality) => {
+  chooseWithoutForm({
+    specialty: cardiology,
+    online,
+    convention: { codigoConvenio: '22' },
+    centre: { codigoSucursal: 4 },
+  });
+  const service = { codigoServicio: 10, codigoPrestacion: 1001 };
+  expect(chosen()).toMatchObject({
+    currentSpecialtyList: { codigoEspecialidad: 1, modalidadPrestacionAgenda: { [modality]: service } },
+    currentConvention: { codigoConvenio: '22', codigoEmpresa: 1 },
+    currentMedicalCenter: { codigoSucursal: 4 },
+  });
+  expect(serviceOf(chosen().currentSpecialtyList, chosen().online)).toMatchObject(service);
+
+  chooseWithoutForm({ specialty: { codigoEspecialidad: 2 }, online });
+  expect(chosen()).toMatchObject({ currentConvention: defaultConvention, currentMedicalCenter: null });
+  expect(serviceOf(chosen().currentSpecialtyList, chosen().online)).toBeNull();
+});
