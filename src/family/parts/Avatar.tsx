@@ -14,7 +14,7 @@ export const Avatar = ({ person: { primerNombre, genero }, size = 48, children }
       { width: size, height: size, backgroundColor: genero === 'M' ? Colors.HalboCeleste : Colors.HalboMorado },
     ]}
   >
-    {children ?? (
+    {children || (
       <HalboText
         text={primerNombre?.charAt(0).toUpperCase()}
         textType={HalboTextType.MEDIUM}

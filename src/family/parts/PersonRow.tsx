@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
-import type { SelectedPatient } from '@/store/family/actions';
 import { nameOf } from '@/store/family/selectors';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
@@ -10,7 +9,7 @@ import { rounded, sharedStyles } from '@/ui/theme/styles';
 import { Avatar } from './Avatar';
 
 type Props = {
-  person: Omit<SelectedPatient, 'parentesco'> & { parentesco?: string | number | null };
+  person: Parameters<typeof nameOf>[0] & { genero?: string | null; parentesco?: string | number | null };
   /** Under the name; the kinship unless told otherwise. */
   details?: string[];
   onPress?: () => void;

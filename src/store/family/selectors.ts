@@ -1,4 +1,4 @@
-import { capitalizeFirstWord, fullPatientName } from '@/core/texts';
+import { capitalizeFirstWord, capitalizeWordsWithDash, fullPatientName, loweCaseWord } from '@/core/texts';
 import type { RootState } from '../root';
 import type { PatientFilter, SelectedPatient } from './actions';
 
@@ -9,7 +9,9 @@ export const selectFilterPacienceState = (state: RootState) => state.filterPacie
 type Named = Pick<SelectedPatient, 'primerNombre' | 'primerApellido' | 'segundoApellido' | 'nombrePaciente'>;
 /** "Luis Paz Ruiz", however the servers write him. */
 export const nameOf = ({ primerNombre, primerApellido, segundoApellido, nombrePaciente }: Named) =>
-  capitalizeFirstWord(primerNombre ? fullPatientName(primerNombre, primerApellido, segundoApellido) : nombrePaciente);
+  capitalizeWordsWithDash(
+    loweCaseWord(primerNombre ? fullPatientName(primerNombre, primerApellido, segundoApellido) : nombrePaciente),
+  ) ?? '';
 
 /** The user as a patient, also before his group has been read. */
 export const selectHimself = ({ familyGroup, signIn }: RootState): SelectedPatient =>

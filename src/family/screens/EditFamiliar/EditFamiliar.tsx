@@ -55,7 +55,8 @@ export function EditFamiliar(props: Props) {
           aria-label={mayActFor}
           value={esAdmin}
           onValueChange={setEsAdmin}
-          trackColor={{ true: Colors.HalboCeleste }}
+          trackColor={{ true: Colors.HalboCeleste, false: Colors.HalboGrey3 }}
+          thumbColor={Colors.HalboBlanco}
         />
       </View>
       <View style={[sharedStyles.shadow, styles.box]}>

@@ -1,0 +1,145 @@
+import type { Page } from '@playwright/test';
+import { expect, signedIn, test } from './journey';
+
+const eva = { identification: '0900000027', password: 'Clave123' };
+const offline = /No se ha podido conectar con el servidor, revisa tu conexión a internet/;
+
+const openFamily = async (page: Page) => {
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Familia y amigos' }).click();
+  await expect(page.getByRole('heading', { name: 'Familia y amigos' })).toBeVisible();
+};
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const member = (page: Page, name: RegExp) => page.getByRole('button', { name });
+const search = async (page: Page, number: string) => {
+  await page.getByLabel('Número de identificación').fill(number);
+  await press(page, 'Buscar');
+};
+const relate = async (page: Page, kinship: string) => {
+  await press(page, 'Agregar');
+  await page.getByRole('dialog', { name: 'Tipo de relación' }).getByRole('radio', { name: kinship }).click();
+};
+
+test('a user finds a person, adds her to his group, changes how they are related and removes her', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page }, eva);
+  await openFamily(page);
+  await expect(page.getByText('Aún no tienes personas')).toBeVisible();
+  expect((await backend.seen('perfil/migrupo'))[0]?.query).toMatchObject({
+    codigoUsuario: eva.identification,
+    incluyeUsuarioSesion: 'S',
+    tipoFlujo: 'perfil/migrupo',
+    canalOrigen: 'APP_QTA',
+  });
+
+  await press(page, 'Agregar');
+  await press(page, 'Buscar');
+  await expect(page.getByText('Campo identificación es requerido')).toBeVisible();
+  await press(page, 'Aceptar');
+  await search(page, eva.identification);
+  await expect(page.getByText('Ya tienes agregada a esta persona en tu grupo')).toBeVisible();
+  await press(page, 'Aceptar');
+  await search(page, '0900000092');
+  await expect(page.getByText('Persona con esa identificación no encontrada')).toBeVisible();
+
+  // she has told the network neither her telephone nor her city
+  await search(page, '0900000043');
+  await expect(page.getByText('Leo Gil Paz')).toBeVisible();
+  await relate(page, 'Amigo(a)');
+  await expect(page.getByText('Persona agregada exitosamente.')).toBeVisible();
+  await expect(page.getByText('Leo Gil Paz')).toBeHidden();
+
+  await press(page, 'Atrás');
+  await member(page, /^Leo Gil Paz, Amigo/).click();
+  await page.getByRole('switch').click();
+  await press(page, /Amigo/);
+  await page.getByRole('radio', { name: 'Cónyuge' }).click();
+  await press(page, 'Guardar');
+  await expect(page.getByText('Actualización exitosa.')).toBeVisible();
+  await press(page, 'Aceptar');
+  await expect(member(page, /^Leo Gil Paz, Cónyuge/)).toBeVisible();
+
+  await press(page, 'Eliminar a Leo Gil Paz');
+  await expect(page.getByText('¿Deseas eliminar a Leo Gil de tu lista?')).toBeVisible();
+  await press(page, 'Cancelar');
+  expect(await backend.seen('perfil/migrupo', 'DELETE')).toEqual([]);
+  await press(page, 'Eliminar a Leo Gil Paz');
+  await press(page, 'Eliminar');
+  await expect(page.getByText('Persona eliminada de tu grupo.')).toBeVisible();
+  await expect(page.getByText('Aún no tienes personas')).toBeVisible();
+
+  const sent = (await backend.seen('perfil/migrupo')).filter(({ method }) => method !== 'GET');
+  expect(sent.map(({ method, body }) => [method, body])).toEqual([
+    [
+      'POST',
+      {
+        codigoUsuario: eva.identification,
+        numeroIdentificacion: '0900000043',
+        tipoIdentificacion: 2,
+        codigoParentesco: 9,
+      },
+    ],
+    ['PUT', { esAdmin: 'S', codigoParentesco: '5', idRelacion: expect.stringMatching(/^\d+$/) }],
+    ['DELETE', undefined],
+  ]);
+});
+
+test('nothing is told as done that the servers have refused', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openFamily(page);
+  for (const method of ['DELETE', 'PUT', 'POST'])
+    await backend.refuse('perfil/migrupo', `No se puede: ${method}`, { method });
+
+  await press(page, 'Eliminar a Luis Paz Ruiz');
+  await press(page, 'Eliminar');
+  await expect(page.getByText('No se puede: DELETE')).toBeVisible();
+  await press(page, 'Aceptar');
+
+  await member(page, /^Luis Paz Ruiz/).click();
+  await press(page, 'Guardar');
+  await expect(page.getByText('No se puede: PUT')).toBeVisible();
+  await press(page, 'Aceptar');
+  await press(page, 'Atrás');
+
+  await press(page, 'Agregar');
+  await search(page, eva.identification);
+  await relate(page, 'Madre');
+  await expect(page.getByText('No se puede: POST')).toBeVisible();
+  await press(page, 'Aceptar');
+  await expect(page.getByText('Eva Mora Gil')).toBeVisible();
+  await expect(page.getByText(/exitosa|eliminada/)).toHaveCount(0);
+});
+
+test('after a lost connection the list shows what has become of a removal', async ({ page, backend }) => {
+  await signedIn({ page });
+  await backend.answer({ path: 'perfil/migrupo', method: 'GET', drop: true });
+  await openFamily(page);
+  await expect(page.getByText(offline)).toBeVisible();
+  await press(page, 'Reintentar');
+
+  await backend.answer({ path: 'perfil/migrupo', method: 'DELETE', drop: true });
+  await press(page, 'Eliminar a Luis Paz Ruiz');
+  await press(page, 'Eliminar');
+  await expect(page.getByText(offline)).toBeVisible();
+  await press(page, 'Aceptar');
+  await expect(member(page, /^Luis Paz Ruiz/)).toBeVisible();
+  await expect.poll(async () => (await backend.seen('perfil/migrupo', 'GET')).length).toBe(3);
+});
+
+test('a slow answer from before a change does not bring back the group as it was', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openFamily(page);
+  await expect(member(page, /^Luis Paz Ruiz/)).toBeVisible();
+  await press(page, 'Agregar');
+  const old = page.waitForResponse((answer) => answer.url().includes('perfil/migrupo') && answer.status() === 201);
+  const group = { code: 200, success: true, message: 'Ok', data: [] };
+  await backend.answer({ path: 'perfil/migrupo', method: 'GET', delayMs: 2000, status: 201, body: group });
+  await press(page, 'Atrás'); // reads the group again
+  await press(page, 'Eliminar a Luis Paz Ruiz');
+  await press(page, 'Eliminar');
+  await expect(member(page, /^Luis Paz Ruiz/)).toHaveCount(0);
+  await old;
+  await expect(member(page, /^Sara Paz Gil/)).toBeVisible();
+});
