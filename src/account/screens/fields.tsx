@@ -30,6 +30,7 @@ export function FormText<V extends FieldValues, N extends Path<V>>(props: TextPr
     <FormField form={form} name={name} rules={{ required, validate: (value, all) => check?.(value, all) || true }}>
       {({ value, onChangeText, ...field }) => (
         <Input
+          autoCorrect={false}
           {...input}
           {...field}
           value={value}

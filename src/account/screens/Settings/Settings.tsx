@@ -34,8 +34,7 @@ export function Settings({ on, known, disabled, handleSwitch, question, close, d
             value={on}
             disabled={disabled}
             onValueChange={handleSwitch}
-            trackColor={{ true: Colors.HalboCeleste, false: Colors.HalboGrey3 }}
-            thumbColor={Colors.HalboBlanco}
+            {...look}
           />
         </View>
       )}
@@ -65,6 +64,13 @@ export function Settings({ on, known, disabled, handleSwitch, question, close, d
     </ScrollView>
   );
 }
+
+const look = {
+  trackColor: { true: Colors.HalboCeleste, false: Colors.HalboPlomoCalendar },
+  thumbColor: Colors.HalboBlanco,
+  activeThumbColor: Colors.HalboBlanco, // browsers only
+  style: { height: 28 },
+};
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 12 },

@@ -1,0 +1,268 @@
+import type { Page } from '@playwright/test';
+import { ana, expect, signedIn, signIn, test } from './journey';
+
+const noConnection = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
+const leo = { identification: '0900000043', password: 'Clave123' };
+const noe = { identification: '0900000035', password: 'Clave123' };
+
+// Screens below others stay in the page, hidden.
+const field = (page: Page, label: string) => page.getByLabel(`${label} *`, { exact: true }).locator('visible=true');
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const choose = async (page: Page, picker: RegExp, ...choices: string[]) => {
+  await press(page, picker);
+  for (const name of choices) await page.getByRole('radio', { name, exact: true }).click();
+};
+const home = (page: Page) => expect(page.getByRole('button', { name: 'Menú' })).toBeVisible();
+
+/** A dialog says it once, and is put away. */
+const said = async (page: Page, words: string | string[], title = 'Halbo') => {
+  const dialog = page.getByRole('alertdialog', { name: title });
+  if (typeof words === 'string') await expect(dialog).toContainText(words);
+  else await expect(dialog.getByRole('listitem')).toHaveText(words);
+  await dialog.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(dialog).toHaveCount(0);
+};
+
+/** Nothing that opens an account may lie where other programs can read it. */
+const nothingSecretIsKept = async (page: Page) => {
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, location.href]));
+  for (const secret of ['Clave123', '2b0255575f79362efecea849bc5b0297ce9f6ccc', '123456']) {
+    expect(kept).not.toContain(secret);
+  }
+};
+
+test('the introduction leads to the sign-in in three slides', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Agenda y paga' })).toBeInViewport();
+  await press(page, 'Siguiente');
+  await expect(page.getByRole('heading', { name: 'Pide tus medicinas' })).toBeInViewport({ ratio: 1 });
+  await press(page, 'Siguiente');
+  await expect(page.getByRole('heading', { name: 'Descubre los mejores' })).toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('button', { name: 'Omitir' })).toHaveCount(0);
+  await press(page, 'Empezar');
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
+});
+
+/** From a fresh start to the end of a registration's first step. */
+const firstStep = async (page: Page, { identification, password }: typeof noe) => {
+  await page.goto('/');
+  await press(page, 'Omitir');
+  await press(page, 'Crear una cuenta');
+  await field(page, 'Número de identificación').fill(identification);
+  await field(page, 'Correo electrónico').fill('noe.vera@example.com');
+  await choose(page, /Fecha de nacimiento/, '1990', 'Febrero', '1 de febrero de 1990');
+  await field(page, 'Teléfono móvil').fill('098 765 4321');
+  await field(page, 'Contraseña').fill(password);
+  await field(page, 'Repite tu contraseña').fill(password);
+  await press(page, 'Siguiente');
+};
+
+test('Noé creates his account, activates it, and is still signed in the next day', async ({ page, backend }) => {
+  await firstStep(page, noe);
+  await expect(page.getByRole('button', { name: 'Ciudad *: Cuenca' })).toBeVisible();
+  await choose(page, /^Provincia/, 'Guayas');
+  await expect(page.getByRole('button', { name: 'Ciudad *: Guayaquil' })).toBeVisible();
+  await field(page, 'Nombre').fill('Noé');
+  await field(page, 'Nombre').pressSequentially('2');
+  await field(page, 'Primer apellido').fill('Vera');
+  await field(page, 'Segundo apellido').fill('Gil');
+  await press(page, 'Siguiente');
+
+  await expect(page.getByText('n*******@example.com')).toBeVisible();
+  expect((await backend.seen('seguridad/cuenta', 'POST')).map(({ body }) => body)).toEqual([
+    {
+      tipoIdentificacion: 2,
+      numeroIdentificacion: noe.identification,
+      mail: 'noe.vera@example.com',
+      fechaNacimiento: '01/02/1990',
+      telfMovil: '0987654321',
+      pass: noe.password,
+      genero: 'M',
+      primerNombre: 'Noé',
+      primerApellido: 'Vera',
+      segundoApellido: 'Gil',
+      codPais: 1,
+      codigoProv: 9,
+      codigoCiudad: 901,
+      codigoEstadoCivil: null,
+      canalOrigenDigital: 'APP_QTA',
+    },
+  ]);
+
+  await field(page, 'Código de activación').fill('111111');
+  await press(page, 'Confirmar');
+  await said(page, 'El código de activación no es correcto.');
+  await press(page, 'Reenviar código');
+  await expect(page.getByRole('alert')).toHaveText('Código de activación enviado.');
+  await field(page, 'Código de activación').fill('123456');
+  // The code counts only once, so a sign-in that is lost behind it must not ask for another.
+  await backend.answer({ path: 'seguridad/login', drop: true });
+  await press(page, 'Confirmar');
+  await said(page, noConnection);
+  await press(page, 'Confirmar');
+  await home(page);
+  expect(await backend.seen('seguridad/cuenta/activacion')).toHaveLength(2);
+
+  await nothingSecretIsKept(page);
+  await page.reload();
+  await home(page);
+});
+
+test('what stands in the way of a registration is said once, and what was typed stays', async ({ page, backend }) => {
+  await firstStep(page, { identification: '090000003-6', password: '        ' });
+  await said(page, ['La cédula ingresada no es correcta', 'Campo contraseña es requerido'], 'Campos requeridos');
+  await field(page, 'Número de identificación').fill(noe.identification);
+  await field(page, 'Contraseña').fill(noe.password);
+  const next = page.getByRole('button', { name: 'Siguiente' });
+  await next.click();
+  await said(page, ['Las contraseñas no coinciden'], 'Campos requeridos');
+  await field(page, 'Repite tu contraseña').fill(noe.password);
+
+  await backend.answer({ path: 'seguridad/cuenta', drop: true }, { path: 'seguridad/paises', drop: true });
+  await next.click();
+  await said(page, noConnection);
+  await next.click();
+  // The second step begins without its countries, and gets them with the next try.
+  await said(page, noConnection);
+  await next.click();
+  await choose(page, /^País/, 'Colombia');
+  await expect(page.getByRole('button', { name: /^Provincia:/ })).toBeDisabled();
+  await next.click();
+  await said(
+    page,
+    ['Campo primer nombre es requerido', 'Campo primer apellido es requerido', 'Campo segundo apellido es requerido'],
+    'Campos requeridos',
+  );
+  await field(page, 'Nombre').fill('Noé');
+  await field(page, 'Primer apellido').fill('Vera');
+  await field(page, 'Segundo apellido').fill('Gil');
+  await backend.refuse('seguridad/cuenta', 'Ya existe una cuenta con este correo.', { status: 409 });
+  await next.click();
+  await said(page, 'Ya existe una cuenta con este correo.');
+  await next.click();
+  await expect(page.getByRole('button', { name: 'Confirmar' })).toBeVisible();
+});
+
+test('Leo signs in before his account is active', async ({ page, backend }) => {
+  await signIn({ page }, leo);
+  await expect(page.getByText('l******@example.com')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveText('Código de activación enviado.');
+  expect(await backend.seen('seguridad/reenviarCodigoActivacion')).toHaveLength(1);
+
+  await backend.refuse('seguridad/reenviarCodigoActivacion', 'Ya te enviamos tres códigos hoy.');
+  await page.reload();
+  await expect(page.getByRole('alert')).toHaveText('Ya te enviamos tres códigos hoy.');
+  await field(page, 'Código de activación').fill('123456');
+  await field(page, 'Código de activación').press('Enter');
+  await home(page);
+  await nothingSecretIsKept(page);
+});
+
+test('Ana changes a forgotten password, and the old one opens nothing any more', async ({ page, backend }) => {
+  await firstStep(page, ana);
+  await expect(page.getByRole('alertdialog', { name: 'Halbo' })).toContainText(
+    'La cuenta que estás intentando crear ya existe.',
+  );
+  await press(page, 'Cambiar mi clave');
+
+  await choose(page, /Tipo de identificación/, 'Pasaporte');
+  await field(page, 'Número de identificación').fill('AB-12');
+  await press(page, 'Enviar');
+  await said(page, 'No es una cuenta válida');
+  await choose(page, /Tipo de identificación/, 'Cédula');
+  await expect(field(page, 'Número de identificación')).toHaveValue('');
+  await field(page, 'Número de identificación').fill('0900000092');
+  await press(page, 'Enviar');
+  await said(page, 'No existe una cuenta con esta identificación.');
+  await field(page, 'Número de identificación').fill(ana.identification);
+  await press(page, 'Enviar');
+
+  await expect(page.getByText('a*******@example.com')).toBeVisible();
+  const change = page.getByRole('button', { name: 'Recuperar Contraseña' });
+  await field(page, 'Código de autorización').fill('000001');
+  await field(page, 'Nueva contraseña').fill('Nueva 123 ');
+  await field(page, 'Confirmar tu contraseña').fill('Nueva 123 ');
+  await change.click();
+  await said(page, 'Codigo de autorizacion no valido.');
+  await backend.answer({ path: 'seguridad/cuenta/clave', drop: true });
+  await change.click();
+  await said(page, noConnection);
+  await backend.refuse('seguridad/cuenta/clave', 'Esta contraseña ya fue usada.', { status: 200 });
+  await change.click();
+  await said(page, 'Esta contraseña ya fue usada.');
+
+  await field(page, 'Código de autorización').fill('123456');
+  await backend.answer({ path: 'seguridad/cuenta/clave', delayMs: 300 });
+  const sent = (await backend.seen('seguridad/cuenta/clave')).length;
+  await change.dblclick();
+  await expect(page.getByRole('alert')).toHaveText('¡Listo! Has cambiado tu contraseña');
+  expect(await backend.seen('seguridad/cuenta/clave')).toHaveLength(sent + 1);
+
+  await field(page, 'Número de identificación').fill(ana.identification);
+  await field(page, 'Contraseña').fill(ana.password);
+  await press(page, 'Ingresar');
+  await said(page, 'La identificación o la contraseña no son correctas.');
+  await field(page, 'Contraseña').fill('Nueva 123 ');
+  await press(page, 'Ingresar');
+  await home(page);
+});
+
+test('Ana locks the app with her finger, and unlocks it for good', async ({ page }) => {
+  const sensor = (biometrics: object) =>
+    page.evaluate((given) => {
+      globalThis.halboPhone = { biometrics: given };
+    }, biometrics);
+  const settings = async () => {
+    await press(page, 'Menú');
+    await press(page, 'Ajustes');
+  };
+  const lock = page.getByRole('switch', { name: 'Ingreso biométrico' });
+
+  await signedIn({ page });
+  await sensor({ trouble: 'notEnrolled' });
+  await settings();
+  await expect(lock).toBeDisabled();
+  await press(page, 'Atrás');
+
+  await sensor({ answers: ['cancel'] });
+  await settings();
+  await lock.click();
+  await expect(lock).not.toBeChecked();
+  await lock.click();
+  await home(page);
+
+  // A sensor that rests after failed attempts leaves the lock as it is.
+  await sensor({ trouble: 'locked' });
+  await settings();
+  await expect(lock).toBeChecked();
+  await press(page, 'Atrás');
+
+  await page.addInitScript(() => {
+    globalThis.halboPhone = { biometrics: { answers: ['systemCancel'] } };
+  });
+  await page.reload();
+  await press(page, 'Desbloquear Mi Halbo');
+  await settings();
+  await lock.click();
+  await press(page, 'CANCELAR');
+  await expect(lock).toBeChecked();
+  await lock.click();
+  await press(page, 'DESACTIVAR');
+  await expect(lock).not.toBeChecked();
+  await page.reload();
+  await home(page);
+});
+
+test("the network's pages open inside the app", async ({ page }) => {
+  await signedIn({ page });
+  for (const [entry, words] of [
+    [/Política de protección/, 'Cuidamos tus datos'],
+    [/Cuéntanos tu experiencia/, '¿Cómo te atendimos hoy?'],
+  ] as const) {
+    await press(page, 'Menú');
+    await press(page, entry);
+    await expect(page.frameLocator('iframe').getByText(words)).toBeVisible();
+    await press(page, 'Atrás');
+    await home(page);
+  }
+});
