@@ -60,7 +60,7 @@ export const Meeting = (doors: Doors) => (
   </ScrollView>
 );
 
-const side = 0.115 * W;
+const side = 0.1 * W;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBackground },
   content: { paddingBottom: 24 },
@@ -77,11 +77,11 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     width: '48%',
     minHeight: 0.296 * W,
-    paddingHorizontal: 8,
+    paddingHorizontal: 10,
     paddingVertical: 10,
     borderRadius: rounded,
   },
   pressed: { opacity: 0.5 },
-  words: { flex: 1, paddingLeft: 4 },
+  words: { flex: 1 },
   text: { fontSize: letters(0.033) },
 });
