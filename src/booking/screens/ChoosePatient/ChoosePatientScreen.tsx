@@ -52,7 +52,7 @@ function useBooking() {
   );
   return (patient: SelectedPatient) => {
     // Whoever comes from the map has chosen his centre already.
-    const source = [updateSelectReserve(centre), selectCenterPreview(centerPreview)];
+    const source = centerPreview ? [updateSelectReserve(centre), selectCenterPreview(true)] : [];
     startBooking('SCHEDULING', { patient, flow, source });
     navigation.navigate('AppointmentData');
   };

@@ -4,6 +4,7 @@ import { choosePatient } from '@/family';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { selectSignInState } from '@/store/account/selectors';
 import { initiateMyAppointments } from '@/store/appointments/actions';
+import { selectCenterPreview } from '@/store/booking/actions';
 import { familyGroup, initiateFilterPacience } from '@/store/family/actions';
 import { selectFamiliars } from '@/store/family/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -35,6 +36,7 @@ function useMeetingAction() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: as the screen opens
   useEffect(() => {
     TrackEventUxCamWithUser('Citas');
+    dispatch(selectCenterPreview(false)); // also when the choice of a patient opens over it at once
     dispatch(familyGroup({ identificacion }));
   }, []);
 }
