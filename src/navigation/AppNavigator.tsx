@@ -66,7 +66,7 @@ function Frame({ state, children }: { state: StackNavigationState<Routes>; child
       <View style={styles.fill} onStartShouldSetResponder={closeKeyboard}>
         {children}
       </View>
-      {!typing && <NavBarWithConditionalRendering current={state.routes[state.index]!.name} />}
+      {!typing && <NavBarWithConditionalRendering open={state.routes.map(({ name }) => name)} />}
       <Connection state={state} />
     </>
   );

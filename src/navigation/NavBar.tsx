@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { startAgainAt } from '@/session/navigation';
@@ -17,18 +16,20 @@ const tabs: Tab[] = [
   { route: 'ResultExams', label: 'Resultados', on: 'ResultsIcon', off: 'ResultsIconOutline' },
   { route: 'Delivery', label: 'Domicilio', on: 'DeliveryIcon', off: 'DeliveryIconOutline' },
 ];
-const isTab = (name?: RouteName) => tabs.some(({ route }) => route === name);
+const isTab = (name: RouteName) => tabs.some(({ route }) => route === name);
 /** Leaving these screens by a tab would lose a payment under way. */
 const paying: RouteName[] = ['Payment', 'PayNuvei'];
 
-export const NavBarWithConditionalRendering = ({ current }: { current: RouteName }) =>
-  routes[current].bar === false ? null : <NavBar current={current} />;
+/** Takes the open screens, from the section's own to the one that is shown. */
+type Props = { open: RouteName[] };
 
-export function NavBar({ current }: { current: RouteName }) {
+export const NavBarWithConditionalRendering = ({ open }: Props) =>
+  routes[open.at(-1)!].bar === false ? null : <NavBar open={open} />;
+
+export function NavBar({ open }: Props) {
   const { bottom } = useSafeAreaInsets();
-  const [section, setSection] = useState<RouteName>('RiVuzur');
-  const active = isTab(current) ? current : section; // a detail belongs to the tab it was opened from
-  useEffect(() => setSection(active), [active]);
+  const current = open.at(-1)!;
+  const active = open.findLast(isTab); // a detail belongs to the section it was opened from
 
   return (
     <View style={[NavBarStyles.container, { paddingBottom: bottom }]} accessibilityRole="tablist">
