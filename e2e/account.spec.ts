@@ -266,3 +266,51 @@ test("the network's pages open inside the app", async ({ page }) => {
     await home(page);
   }
 });
+
+/** Plays the home, which opens the gate when the version check asks for it, by the app's own store and navigation. */
+const openGate = (page: Page, flow: 'UPDATE_APP' | 'CLOSE_APP_SESSION', codigoPantalla: number) =>
+  page.evaluate(
+    ([type, payload]) => {
+      // biome-ignore lint/suspicious/noExplicitAny: React's own record of what is drawn
+      type Drawn = any;
+      const props = (one: Drawn): Drawn[] =>
+        one ? [one.memoizedProps, ...props(one.child), ...props(one.sibling)] : [];
+      const root: Drawn = document.querySelector('#root');
+      const all = props(root[Object.keys(root).find((name) => name.startsWith('__reactContainer'))!].stateNode.current);
+      all.find((one) => one?.store?.dispatch).store.dispatch({ type, payload });
+      all.find((one) => one?.navigation?.navigate).navigation.navigate('NewVersion');
+    },
+    [`rivuzur/configurations/INITIATE_FLOW_${flow}`, { codigoFlujoProceso: 6, codigoPantalla }] as const,
+  );
+
+test('who has an old app is led to the store, and who has no valid sign-in to the introduction', async ({
+  page,
+  backend,
+  context,
+}) => {
+  await signedIn({ page });
+  await openGate(page, 'UPDATE_APP', 13);
+  await expect(page.getByText('Actualiza Mi Halbo para seguir agendando tus citas sin contratiempos.')).toBeVisible();
+  expect((await backend.seen('configuraciones')).at(-1)?.query).toMatchObject({
+    codigoFlujoProceso: '6',
+    codigoPantalla: '13',
+    canalOrigen: 'APP_QTA',
+  });
+  const store = context.waitForEvent('page');
+  await press(page, 'Actualizar');
+  await expect((await store).getByRole('heading', { name: 'Mi Halbo en la tienda' })).toBeVisible();
+  await home(page);
+
+  await backend.answer({ path: 'configuraciones', drop: true });
+  await backend.refuse('configuraciones', 'Estamos en mantenimiento.', { status: 500 });
+  await openGate(page, 'CLOSE_APP_SESSION', 14);
+  await expect(page.getByRole('alert')).toContainText(noConnection);
+  await press(page, 'Reintentar');
+  await expect(page.getByRole('alert')).toContainText('Estamos en mantenimiento.');
+  await press(page, 'Reintentar');
+  await expect(page.getByRole('heading', { name: 'Vuelve a ingresar' })).toBeVisible();
+  await press(page, 'Cerrar sesión');
+  await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+});

@@ -10,28 +10,18 @@ import {
 } from '@/store/home/actions';
 import type { VersionControl } from './data/records';
 
-/**
- * Does what the answer of a version check asks for, and tells whether the user may go on undisturbed. That there is a
- * newer app is announced at every second check; a sign-in that no longer counts ends, with or without a notice.
- */
-export const passVersionGate = ({
-  loginActivo,
-  esVersionCorrecta,
-}: Pick<VersionControl, 'loginActivo' | 'esVersionCorrecta'>) => {
+type Check = Pick<VersionControl, 'loginActivo' | 'esVersionCorrecta'>;
+
+/** Does what the answer of a version check asks for. A newer app is announced at every second check only. */
+export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check) => {
   const { dispatch, getState } = reduxState;
-  if (esVersionCorrecta === 'N') {
-    if (loginActivo === 'S' && !getState().versionControl.showUpdateAppScreen) {
-      dispatch(setShowUpdateAppScreen(true));
-      return true;
-    }
-    dispatch(
-      loginActivo === 'S'
-        ? initiateFlowUpdateApp(FLOW_UPDATE_APP)
-        : initiateFlowCloseAppSession(FLOW_CLOSE_APP_SESSION),
-    );
+  const [signedIn, upToDate] = [loginActivo !== 'N', esVersionCorrecta !== 'N'];
+  if (upToDate) {
+    if (!signedIn) logout();
+  } else if (signedIn && !getState().versionControl.showUpdateAppScreen) {
+    dispatch(setShowUpdateAppScreen(true));
+  } else {
+    dispatch(signedIn ? initiateFlowUpdateApp(FLOW_UPDATE_APP) : initiateFlowCloseAppSession(FLOW_CLOSE_APP_SESSION));
     navigation.navigate('NewVersion');
-    return false;
   }
-  if (loginActivo === 'N') logout();
-  return loginActivo !== 'N';
 };
