@@ -5,11 +5,11 @@ import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
 import { letters, W } from '@/ui/theme/window';
-import type { AppointmentDataProps } from './AppointmentDataScreen';
 import { Dialogs } from './Dialogs';
 import { isVirtual, shownCentre } from './form';
 import { Pickers } from './Pickers';
 import SelectionButton from './SelectionButton';
+import type { AppointmentDataProps } from './useAppointmentDataAction';
 
 export function AppointmentData(props: AppointmentDataProps) {
   const { form, locks, open } = props;

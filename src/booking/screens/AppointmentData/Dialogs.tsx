@@ -10,7 +10,7 @@ import { rounded } from '@/ui/theme/styles';
 import type { CompatibleTreatment } from '../../data/records';
 import { BottomSheet } from '../../parts/BottomSheet';
 import { PregnancyQuestion } from '../../parts/PregnancyQuestion';
-import type { AppointmentDataProps } from './AppointmentDataScreen';
+import type { AppointmentDataProps } from './useAppointmentDataAction';
 
 /** What stands between the form and the doctors. */
 export const Dialogs = ({ form, question, missing, needsOrder, ...props }: AppointmentDataProps) => (
@@ -18,6 +18,7 @@ export const Dialogs = ({ form, question, missing, needsOrder, ...props }: Appoi
     <BottomSheet
       isVisible={question?.about === 'pregnancy'}
       title="Información solicitada por tu aseguradora"
+      titleStyle={styles.insurer}
       icon={<Drawing name="InfoModal" width={48} height={48} color={Colors.HalboCeleste} />}
       onClose={() => question?.answer(null)}
     >
@@ -117,6 +118,7 @@ const TreatmentQuestion = ({ treatment, answer }: Props) => (
 );
 
 const styles = StyleSheet.create({
+  insurer: { marginBottom: 12, fontSize: 20 },
   title: { marginBottom: 16, textAlign: 'center' },
   large: { fontSize: 18 },
   small: { fontSize: 12 },

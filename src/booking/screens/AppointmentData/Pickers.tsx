@@ -1,7 +1,7 @@
 import { CentreCard } from '../../parts/CentreCard';
 import { PickerSheet } from '../../parts/PickerSheet';
-import type { AppointmentDataProps } from './AppointmentDataScreen';
 import { withCentre, withCity, withConvention, withSpecialty } from './form';
+import type { AppointmentDataProps } from './useAppointmentDataAction';
 
 /** The lists behind the fields, of which one is open at most. */
 export const Pickers = ({ form, opened, choose, close }: AppointmentDataProps) => (

@@ -87,11 +87,12 @@ export const getSpecialty = ({ start }: Form, specialties: SpecialtyList[] = [])
   specialties.find((one) => same(one.codigoEspecialidad, start.codigoEspecialidad)) ??
   null;
 
-export const getSelectMedicalCenterList = ({ start }: Form, centres: MedicalCenterList[] = []) =>
-  centres.find((one) => same(one.codigoSucursal, start.codigoSucursal)) ??
-  centres.find((one) => one.esPreferida === 'S') ??
-  centres[0] ??
-  null;
+export const getSelectMedicalCenterList = ({ start }: Form, centres: MedicalCenterList[] = []) => {
+  const known = centres.find((one) => same(one.codigoSucursal, start.codigoSucursal));
+  // Whoever comes from another place on the map looks for a centre himself.
+  if (known || start.codigoCiudad !== undefined) return known ?? null;
+  return centres.find((one) => one.esPreferida === 'S') ?? centres[0] ?? null;
+};
 
 export const getSelectMedicalCenter = ({ path, start, city }: Form, centres: MedicalCenter[] = []) => {
   const open = centres.filter((one) => !one.sucursalSinAgenda);
@@ -104,10 +105,11 @@ export const getSelectMedicalCenter = ({ path, start, city }: Form, centres: Med
 
 // What follows from a choice of the patient.
 
-/** The centre that stood there is chosen again wherever it fits. */
-const withoutCentre = (form: Form): Form => {
+const withoutCentre = (form: Form): Form => ({ ...form, centres: undefined, centre: null, cityCentre: null });
+/** The centre is chosen again if it is among the next ones too. */
+const withCentreInMind = (form: Form): Form => {
   const { codigoSucursal = form.start.codigoSucursal } = form.centre ?? form.cityCentre ?? {};
-  return { ...form, start: { ...form.start, codigoSucursal }, centres: undefined, centre: null, cityCentre: null };
+  return withoutCentre({ ...form, start: { ...form.start, codigoSucursal } });
 };
 
 export const withModality = (form: Form, modality: Form['modality']): Form => {
@@ -115,11 +117,14 @@ export const withModality = (form: Form, modality: Form['modality']): Form => {
   if (isVirtual(next) === isVirtual(form)) return next;
   // Each modality has specialties of its own, under the same names.
   const start = { ...form.start, nombreEspecialidad: form.specialty?.nombreEspecialidad };
-  return withoutCentre({ ...next, start, specialties: undefined, specialty: null });
+  return withCentreInMind({ ...next, start, specialties: undefined, specialty: null });
 };
 export const withConvention = (form: Form, convention: Convention): Form => ({ ...form, convention, checked: false });
 export const withCity = (form: Form, city: City): Form => ({ ...withoutCentre(form), city });
-export const withSpecialty = (form: Form, specialty: SpecialtyList): Form => ({ ...withoutCentre(form), specialty });
+export const withSpecialty = (form: Form, specialty: SpecialtyList): Form => ({
+  ...withCentreInMind(form),
+  specialty,
+});
 export const withCentre = (form: Form, centre: MedicalCenter): Form => ({ ...form, centre });
 export const withRefusal = (form: Form, refused: ConventionValidate): Form => ({
   ...form,

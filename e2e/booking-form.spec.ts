@@ -1,0 +1,174 @@
+import type { Page } from '@playwright/test';
+import { expect, signedIn, test } from './journey';
+
+const people = { Ana: '0900000001', Luis: '0900000019', Sara: '0900000050' };
+
+/** From "Citas" to the form, for somebody of Ana's family. */
+const openForm = async (page: Page, patient: keyof typeof people) => {
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await page.getByRole('button', { name: /^Consulta\s+médica$/ }).click();
+  await page.getByRole('button', { name: new RegExp(`^${patient} `) }).click();
+  await expect(page.getByRole('heading', { name: 'Datos para la cita' })).toBeVisible();
+};
+const field = (page: Page, label: string) => page.getByRole('button', { name: new RegExp(`^${label}\\*: `) });
+const pick = async (page: Page, label: string, choice: string) => {
+  await field(page, label).click();
+  await page.getByRole('dialog').getByRole('button', { name: choice }).click();
+  await expect(field(page, label)).toHaveAccessibleName(`${label}*: ${choice}`);
+};
+const modality = (page: Page, name: 'Presencial' | 'Virtual') => page.getByRole('radio', { name }).click();
+const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
+
+test('Ana books for her son: the form knows his plan, his city and his centre, and leads to the doctors', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await openForm(page, 'Luis');
+  await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Plan Familiar');
+  await expect(field(page, 'Convenio')).toBeDisabled();
+  await expect(field(page, 'Ciudad')).toHaveAccessibleName('Ciudad*: Guayaquil');
+  const [agreements] = await backend.seen('comercial/paciente/convenios');
+  expect(agreements?.query).toMatchObject({ numeroIdentificacion: people.Luis, tipoFlujo: 'agenda/demanda' });
+
+  await field(page, 'Especialidad').click();
+  await expect(page.getByRole('alert')).toHaveText('Seleccione una modalidad.');
+  await modality(page, 'Presencial');
+  await goOn(page);
+  const missing = page.getByRole('alertdialog', { name: 'Campos obligatorios' });
+  await expect(missing).toContainText('• Especialidad');
+  await missing.getByRole('button', { name: 'Aceptar' }).click();
+
+  await field(page, 'Especialidad').click();
+  await page.getByPlaceholder('Buscar especialidad').fill('cardio');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cardiología' }).click();
+  await expect(field(page, 'Central médica')).toHaveAccessibleName('Central médica*: Halbo Malecón');
+  await goOn(page);
+
+  await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
+  const [days] = await backend.seen('agenda/fechasdisponibles');
+  expect(days?.query).toMatchObject({ online: 'N', codigoEspecialidad: '1', codigoSucursal: '1' });
+});
+
+test('a virtual appointment goes past the insurer and the treatment under way, and forgets the centre', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await openForm(page, 'Ana');
+  await modality(page, 'Presencial');
+  await pick(page, 'Especialidad', 'Ginecología');
+  await expect(field(page, 'Central médica')).toHaveAccessibleName('Central médica*: Halbo Malecón');
+  await modality(page, 'Virtual');
+  await expect(field(page, 'Central médica')).toHaveCount(0);
+  await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Ginecología');
+  await pick(page, 'Convenio', 'Seguro Andino');
+  await goOn(page);
+
+  const insurer = page.getByRole('dialog', { name: 'Información solicitada por tu aseguradora' });
+  await expect(insurer).toContainText('¿Esta cita es por control de embarazo ?');
+  await insurer.getByRole('button', { name: 'Sí' }).click();
+  const treatment = page.getByRole('dialog', { name: 'Cita pendiente' });
+  await expect(treatment).toContainText('3/12');
+  await treatment.getByRole('button', { name: 'Agendar esta orden' }).click();
+
+  await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
+  const [days] = await backend.seen('agenda/fechasdisponibles');
+  expect(days?.query).toMatchObject({ online: 'S', codigoEspecialidad: '3', codigoSucursal: '' });
+});
+
+test('what needs an order stays on the form, and who needs a doctor now is led to priority attention', async ({
+  page,
+}) => {
+  await signedIn({ page });
+  await openForm(page, 'Luis');
+  await modality(page, 'Presencial');
+  await pick(page, 'Especialidad', 'Terapia Física');
+  await goOn(page);
+  const order = page.getByRole('alertdialog', { name: 'Información' });
+  await expect(order).toContainText('Necesitas una orden médica para agendar terapia física.');
+  await order.getByRole('button', { name: 'Cerrar' }).click();
+
+  await pick(page, 'Especialidad', 'Medicina General');
+  await field(page, 'Central médica').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Halbo Urgencias Centro' }).click();
+  await goOn(page);
+  await expect(page.getByText(/^(Elige fecha y hora|Estamos preparando esta sección)$/)).toBeVisible();
+});
+
+test('a refused agreement says why, and leaves room for another one', async ({ page }) => {
+  await signedIn({ page });
+  await openForm(page, 'Ana');
+  await modality(page, 'Virtual');
+  await field(page, 'Convenio').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Seguro Pacífico' }).click();
+  const refusal = page.getByRole('alertdialog', { name: 'Información de tu seguro' });
+  await expect(refusal).toContainText('Para agendar una cita virtual con tu seguro, llámanos.');
+  await expect(refusal.getByRole('button', { name: 'Llamar' })).toBeVisible();
+  await refusal.getByRole('button', { name: 'Regresar' }).click();
+  await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Selecciona Un Convenio');
+
+  // Sara's only plan doesn't cover one specialty. She can choose it again for another.
+  await openForm(page, 'Sara');
+  await modality(page, 'Presencial');
+  await pick(page, 'Especialidad', 'Dermatología');
+  await goOn(page);
+  await expect(refusal).toContainText('Tu seguro no cubre citas de dermatología.');
+  await expect(refusal.getByRole('button', { name: 'Llamar' })).toHaveCount(0);
+  await refusal.getByRole('button', { name: 'Regresar' }).click();
+  await pick(page, 'Especialidad', 'Cardiología');
+  await pick(page, 'Convenio', 'Seguro Andino');
+  await goOn(page);
+  await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
+});
+
+test("nothing of one patient gets into another's booking, whatever fails meanwhile", async ({ page, backend }) => {
+  await signedIn({ page });
+  await openForm(page, 'Ana');
+  await modality(page, 'Presencial');
+  await pick(page, 'Convenio', 'Seguro Pacífico');
+  await pick(page, 'Especialidad', 'Cardiología');
+  await page.getByRole('button', { name: 'Atrás' }).click();
+
+  await backend.refuse('comercial/paciente/convenios', 'No encontramos los convenios.', { times: 2 });
+  await page.getByRole('button', { name: /^Luis / }).click();
+  await expect(page.getByRole('alert')).toHaveText('No encontramos los convenios.');
+  await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Selecciona Un Convenio');
+  await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Elegir Especialidad');
+  await modality(page, 'Presencial');
+  await goOn(page);
+  const missing = page.getByRole('alertdialog', { name: 'Campos obligatorios' });
+  await expect(missing).toContainText('• Convenio');
+  await missing.getByRole('button', { name: 'Aceptar' }).click();
+
+  await field(page, 'Convenio').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Plan Familiar' }).click();
+  await pick(page, 'Especialidad', 'Pediatría');
+  await goOn(page);
+  await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
+  const [treatment] = await backend.seen('tratamientos/obtener_tratamiento_compatible');
+  expect(treatment?.query).toMatchObject({ idPaciente: '1019', codigoConvenio: '15' });
+});
+
+test('a slow answer is waited for once, and a lost one can be asked for again', async ({ page, backend }) => {
+  const check = 'comercial/validaCondicionConvenio';
+  const checks = async () => (await backend.seen(check)).filter(({ query }) => query.codigoPrestacion).length;
+  await signedIn({ page });
+  await openForm(page, 'Luis');
+  await modality(page, 'Presencial');
+  await pick(page, 'Especialidad', 'Pediatría');
+
+  await backend.answer({ path: check, drop: true });
+  await goOn(page);
+  const lost = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
+  await expect(page.getByRole('alert')).toHaveText(lost);
+  await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Pediatría');
+
+  await backend.answer({ path: check, delayMs: 700 });
+  await page.getByRole('button', { name: 'Continuar' }).dblclick();
+  await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
+  expect(await checks()).toBe(2);
+
+  await page.getByRole('button', { name: 'Atrás' }).click();
+  await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Pediatría');
+});
