@@ -14,7 +14,7 @@ import { CustomCalendar } from './CustomCalendar';
 import { DoctorCard } from './DoctorCard';
 import { Notices } from './Notices';
 import { SlotSheet } from './SlotSheet';
-import { BackRow, Therapies } from './Therapies';
+import { BackRow, TherapyHead } from './TherapyHead';
 
 export type DoctorProps = ReturnType<typeof useChooseDoctorAction>;
 
@@ -38,7 +38,7 @@ export function Doctor(props: DoctorProps) {
               textType={HalboTextType.MEDIUM}
               textStyle={styles.title}
             />
-            <Therapies {...booking} />
+            <TherapyHead {...booking} />
             <CustomCalendar today={days.opened} day={days.day ?? days.opened} onChoose={days.chooseDay} />
             <Filter discounted={days.discounted} onChoose={days.chooseFilter} />
           </>

@@ -8,7 +8,6 @@ import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { rounded } from '@/ui/theme/styles';
 import { W } from '@/ui/theme/window';
 import type { Therapy } from './requests';
 
@@ -26,7 +25,7 @@ export function BackRow() {
 }
 
 /** Which therapy is being booked, and what has been chosen for the others. */
-export function Therapies({ therapies, therapy }: { therapies: Therapy[]; therapy: Therapy }) {
+export function TherapyHead({ therapies, therapy }: { therapies: Therapy[]; therapy: Therapy }) {
   const [shown, setShown] = useState(false);
   if (!therapies.length) return null;
   return (
@@ -85,11 +84,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 16 },
   link: { textDecorationLine: 'underline' },
-  therapy: {
-    alignItems: 'center',
-    padding: 12,
-    borderTopLeftRadius: rounded,
-    borderTopRightRadius: rounded,
-    backgroundColor: Colors.HalboBlanco,
-  },
+  therapy: { paddingHorizontal: side, paddingVertical: 12, backgroundColor: Colors.HalboCelesteClaroBlanco },
 });
