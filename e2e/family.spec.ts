@@ -20,70 +20,73 @@ const relate = async (page: Page, kinship: string) => {
   await page.getByRole('dialog', { name: 'Tipo de relación' }).getByRole('radio', { name: kinship }).click();
 };
 
-test('a user finds a person, adds her to his group, changes how they are related and removes her', async ({
-  page,
-  backend,
-}) => {
+test('a user alone finds a person and adds him to his group', async ({ page, backend }) => {
   await signedIn({ page }, eva);
   await openFamily(page);
   await expect(page.getByText('Aún no tienes personas')).toBeVisible();
-  expect((await backend.seen('perfil/migrupo'))[0]?.query).toMatchObject({
+  expect((await backend.seen('perfil/migrupo'))[0]?.query).toEqual({
     codigoUsuario: eva.identification,
     incluyeUsuarioSesion: 'S',
+    codigoRastreo: expect.any(String),
     tipoFlujo: 'perfil/migrupo',
     canalOrigen: 'APP_QTA',
   });
 
   await press(page, 'Agregar');
-  await press(page, 'Buscar');
-  await expect(page.getByText('Campo identificación es requerido')).toBeVisible();
-  await press(page, 'Aceptar');
-  await search(page, eva.identification);
-  await expect(page.getByText('Ya tienes agregada a esta persona en tu grupo')).toBeVisible();
-  await press(page, 'Aceptar');
-  await search(page, '0900000092');
-  await expect(page.getByText('Persona con esa identificación no encontrada')).toBeVisible();
-
-  // she has told the network neither her telephone nor her city
-  await search(page, '0900000043');
+  await search(page, '0900000043'); // of whom the network knows neither telephone nor city
   await expect(page.getByText('Leo Gil Paz')).toBeVisible();
   await relate(page, 'Amigo(a)');
   await expect(page.getByText('Persona agregada exitosamente.')).toBeVisible();
   await expect(page.getByText('Leo Gil Paz')).toBeHidden();
-
+  expect((await backend.seen('perfil/migrupo', 'POST'))[0]?.body).toEqual({
+    codigoUsuario: eva.identification,
+    numeroIdentificacion: '0900000043',
+    tipoIdentificacion: 2,
+    codigoParentesco: 9,
+  });
   await press(page, 'Atrás');
-  await member(page, /^Leo Gil Paz, Amigo/).click();
+  await expect(member(page, /^Leo Gil Paz, Amigo/)).toBeVisible();
+});
+
+test('a search that finds nobody says why', async ({ page }) => {
+  await signedIn({ page });
+  await openFamily(page);
+  await press(page, 'Agregar');
+  for (const [number, reason] of [
+    ['', 'Campo identificación es requerido'],
+    ['09000', 'Esta cédula tiene menos de 10 dígitos'],
+    ['0900000001', 'Ya tienes agregada a esta persona en tu grupo'],
+  ] as const) {
+    await search(page, number);
+    await expect(page.getByText(reason)).toBeVisible();
+    await press(page, 'Aceptar');
+  }
+  await search(page, '0900000092');
+  await expect(page.getByText('Persona con esa identificación no encontrada')).toBeVisible();
+});
+
+test('a user changes how he is related to a person, and removes her', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openFamily(page);
+  await member(page, /^Sara Paz Gil, Hermano/).click();
   await page.getByRole('switch').click();
-  await press(page, /Amigo/);
+  await press(page, /Hermano/);
   await page.getByRole('radio', { name: 'Cónyuge' }).click();
   await press(page, 'Guardar');
   await expect(page.getByText('Actualización exitosa.')).toBeVisible();
+  const [change] = await backend.seen('perfil/migrupo', 'PUT');
+  expect(change?.body).toEqual({ esAdmin: 'S', codigoParentesco: '5', idRelacion: '2' });
   await press(page, 'Aceptar');
-  await expect(member(page, /^Leo Gil Paz, Cónyuge/)).toBeVisible();
+  await expect(member(page, /^Sara Paz Gil, Cónyuge/)).toBeVisible();
 
-  await press(page, 'Eliminar a Leo Gil Paz');
-  await expect(page.getByText('¿Deseas eliminar a Leo Gil de tu lista?')).toBeVisible();
+  await press(page, 'Eliminar a Sara Paz Gil');
+  await expect(page.getByText('¿Deseas eliminar a Sara Paz de tu lista?')).toBeVisible();
   await press(page, 'Cancelar');
   expect(await backend.seen('perfil/migrupo', 'DELETE')).toEqual([]);
-  await press(page, 'Eliminar a Leo Gil Paz');
+  await press(page, 'Eliminar a Sara Paz Gil');
   await press(page, 'Eliminar');
   await expect(page.getByText('Persona eliminada de tu grupo.')).toBeVisible();
-  await expect(page.getByText('Aún no tienes personas')).toBeVisible();
-
-  const sent = (await backend.seen('perfil/migrupo')).filter(({ method }) => method !== 'GET');
-  expect(sent.map(({ method, body }) => [method, body])).toEqual([
-    [
-      'POST',
-      {
-        codigoUsuario: eva.identification,
-        numeroIdentificacion: '0900000043',
-        tipoIdentificacion: 2,
-        codigoParentesco: 9,
-      },
-    ],
-    ['PUT', { esAdmin: 'S', codigoParentesco: '5', idRelacion: expect.stringMatching(/^\d+$/) }],
-    ['DELETE', undefined],
-  ]);
+  await expect(member(page, /^Sara Paz Gil/)).toHaveCount(0);
 });
 
 test('nothing is told as done that the servers have refused', async ({ page, backend }) => {

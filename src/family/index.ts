@@ -1,5 +1,5 @@
 export { PatientFilterBar } from './parts/PatientFilterBar';
-export { PatientGrid, PatientTile } from './parts/PatientGrid';
+export { PatientGrid } from './parts/PatientGrid';
 export { PersonRow } from './parts/PersonRow';
 export { choosePatient, useFilteredPatient, usePatient } from './patient';
 export { useFamily } from './useFamily';

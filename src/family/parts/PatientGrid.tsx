@@ -41,13 +41,11 @@ export function PatientGrid<P extends SelectedPatient>({ title, people, onChoose
       ListFooterComponent={<Unread {...reading} />}
       renderItem={({ item }) =>
         item ? (
-          <PatientTile person={item} onPress={() => onChoose(item)} />
+          <Tile name={nameOf(item)} kinship={capitalizeFirstWord(item.parentesco)} onPress={() => onChoose(item)}>
+            <Avatar person={item} />
+          </Tile>
         ) : (
-          <Tile
-            label="Agregar nuevo paciente"
-            name="Agregar nuevo paciente"
-            onPress={onAdd ?? (() => navigation.navigate('FamilyGroup'))}
-          >
+          <Tile name="Agregar nuevo paciente" onPress={onAdd ?? (() => navigation.navigate('FamilyGroup'))}>
             <View style={styles.add}>
               <HalboText text="+" textType={HalboTextType.BOOK} textStyle={styles.plus} />
             </View>
@@ -58,23 +56,12 @@ export function PatientGrid<P extends SelectedPatient>({ title, people, onChoose
   );
 }
 
-/** One person to choose, half as wide as the row. */
-export const PatientTile = ({ person, onPress }: { person: SelectedPatient; onPress: () => void }) => {
-  const name = nameOf(person);
-  const kinship = capitalizeFirstWord(person.parentesco);
-  return (
-    <Tile label={[name, kinship].filter(Boolean).join(', ')} name={name} kinship={kinship} onPress={onPress}>
-      <Avatar person={person} />
-    </Tile>
-  );
-};
+type TileProps = { name: string; kinship?: string; onPress: () => void; children: ReactNode };
 
-type TileProps = { label: string; name: string; kinship?: string; onPress: () => void; children: ReactNode };
-
-const Tile = ({ label, name, kinship, onPress, children }: TileProps) => (
+const Tile = ({ name, kinship, onPress, children }: TileProps) => (
   <Pressable
     role="button"
-    aria-label={label}
+    aria-label={kinship ? `${name}, ${kinship}` : name}
     onPress={onPress}
     style={({ pressed }) => [sharedStyles.shadow, styles.tile, pressed && styles.pressed]}
   >
