@@ -10,6 +10,9 @@ const looks = {
   danger: { text: Colors.HalboDarkRed, fill: Colors.HalboBackgroundFlashDangerMessage },
   success: { text: Colors.HalboBlanco, fill: Colors.HalboBackgroundFlashSuccessMessage },
 };
+/** The way back stays free. */
+const header = 56;
+
 type Banner = { number: number; message: string; look: keyof typeof looks };
 
 let shown = 0;
@@ -47,7 +50,7 @@ export function FlashMessages() {
         role="alert"
         tabIndex={-1}
         onPress={() => setBanner(null)}
-        style={[sharedStyles.shadow, styles.banner, { marginTop: top + 8, backgroundColor: fill, borderColor: fill }]}
+        style={[sharedStyles.shadow, styles.banner, { marginTop: top + header, backgroundColor: fill, borderColor: fill }]}
       >
         <HalboText text={banner.message} textType={HalboTextType.BOOK} color={text} textStyle={styles.text} />
       </Pressable>

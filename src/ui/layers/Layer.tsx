@@ -135,7 +135,7 @@ function Sheet({ layer, asleep, children }: { layer?: Open; asleep: boolean; chi
       aria-hidden={asleep}
       style={[
         layer ? StyleSheet.absoluteFill : styles.fill,
-        { pointerEvents: leaving ? 'none' : blocks ? 'auto' : 'box-none' },
+        leaving ? styles.gone : !blocks && styles.through,
         gentle && { opacity: entrance },
       ]}
     >
@@ -144,4 +144,9 @@ function Sheet({ layer, asleep, children }: { layer?: Open; asleep: boolean; chi
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+// As rules of a style sheet: written into the element itself, a browser doesn't know "box-none".
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  through: { pointerEvents: 'box-none' },
+  gone: { pointerEvents: 'none' },
+});
