@@ -22,7 +22,9 @@ export const Heading = ({ title, text, mail, envelope }: Props) => (
     )}
     {!!title && <HalboText role="heading" text={title} textType={HalboTextType.MEDIUM} textStyle={styles.title} />}
     {!!text && <HalboText text={text} textStyle={styles.text} />}
-    {!!mail && <HalboText text={masked(mail)} textType={HalboTextType.MEDIUM} textStyle={styles.text} />}
+    {!!mail && (
+      <HalboText text={masked(mail)} textType={HalboTextType.MEDIUM} style={styles.mail} textStyle={styles.text} />
+    )}
   </View>
 );
 
@@ -35,5 +37,6 @@ const logo = Math.min(0.3 * W, 0.16 * H);
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: 8, marginBottom: 8 },
   title: { fontSize: 22, textAlign: 'center' },
+  mail: { maxWidth: '100%' }, // a long address has no place to break at
   text: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });
