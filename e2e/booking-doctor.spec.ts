@@ -1,0 +1,136 @@
+import type { Page } from '@playwright/test';
+import { expect, signedIn, test } from './journey';
+
+type Wish = { patient?: string; specialty?: string; agreement?: string };
+
+/** From the hub through the form, as a patient does it. */
+const toDoctors = async (page: Page, { patient = 'Ana Ruiz', specialty = 'Cardiología', agreement }: Wish = {}) => {
+  await signedIn({ page });
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await page.getByRole('button', { name: 'Consulta médica' }).click();
+  await page.getByRole('button', { name: patient }).click();
+  await page.getByRole('radio', { name: 'Presencial' }).click();
+  if (agreement) {
+    await page.getByRole('button', { name: 'Convenio*' }).click();
+    await page.getByRole('button', { name: agreement }).click();
+  }
+  await page.getByRole('button', { name: 'Especialidad*' }).click();
+  await page.getByRole('button', { name: specialty }).click();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+};
+const day = (page: Page, ahead: number) =>
+  page.getByRole('radiogroup', { name: 'Fecha de la cita' }).getByRole('radio').nth(ahead);
+const doctor = (page: Page, name: string) => page.getByRole('article', { name });
+const [carla, mario, hugo] = ['Carla Andrea Vera Solís', 'Mario José Loor Pinto', 'Hugo René Andrade Soto'] as const;
+const nobody = 'No hay médicos disponibles este día.';
+
+test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }) => {
+  await toDoctors(page, { patient: 'Luis Paz' });
+  await expect(day(page, 0)).toBeChecked();
+  await expect(day(page, 0)).toHaveAccessibleName(/^Hoy/);
+  await day(page, 1).click();
+  await page.getByRole('button', { name: `Ver más horarios de ${carla}` }).click();
+  await page.getByRole('dialog', { name: 'Horarios:' }).getByRole('button', { name: '12:30 - 13:00' }).click();
+  await expect(page.getByText('Estamos preparando esta sección')).toBeVisible();
+
+  const [check] = await backend.seen('comercial/validacionFecha');
+  expect(check?.body).toMatchObject({ idCliente: '7015', estaPagada: '' });
+  const [, tomorrow] = await backend.seen('agenda/medicos/horarios');
+  expect(tomorrow?.query).toMatchObject({ idPaciente: '1019', soloDescuento: 'N', tipoFlujo: 'agenda/demanda' });
+});
+
+test('the filter shows who gives a discount, and says so when nobody does', async ({ page }) => {
+  await toDoctors(page);
+  await day(page, 1).click();
+  await expect(doctor(page, carla)).toBeVisible();
+  await page.getByRole('radio', { name: 'Con descuento' }).click();
+  await expect(doctor(page, mario).getByRole('button', { name: '15:00 - 15:30, 20% de descuento' })).toBeVisible();
+  await expect(doctor(page, carla)).toBeHidden();
+
+  await page.getByRole('button', { name: 'Atrás' }).click();
+  await page.getByRole('button', { name: 'Especialidad*' }).click();
+  await page.getByRole('button', { name: 'Dermatología' }).click();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await page.getByRole('radio', { name: 'Con descuento' }).click();
+  await expect(page.getByText('Lo sentimos, no hay horarios con descuento disponibles para este día.')).toBeVisible();
+});
+
+test('the doctors of one day never stand under another, however late they come', async ({ page, backend }) => {
+  await toDoctors(page, { specialty: 'Otorrinolaringología Pediátrica' });
+  await expect(page.getByText(nobody)).toBeVisible();
+  await day(page, 3).click();
+  await expect(doctor(page, hugo)).toBeVisible();
+
+  await backend.answer({ path: 'comercial/validacionFecha', delayMs: 2000 });
+  await day(page, 4).click();
+  await expect(day(page, 4)).toBeChecked();
+  await expect(doctor(page, hugo)).toBeHidden({ timeout: 1500 });
+  await expect(page.getByText(nobody)).toBeVisible();
+
+  await backend.answer({ path: 'agenda/medicos/horarios', delayMs: 1000 });
+  const late = page.waitForResponse(/medicos\/horarios/);
+  await day(page, 3).click();
+  await expect.poll(async () => (await backend.seen('agenda/medicos/horarios')).length).toBe(4);
+  await day(page, 4).click();
+  await expect(page.getByText(nobody)).toBeVisible();
+  await late;
+  await expect(doctor(page, hugo)).toBeHidden();
+  await expect(page.getByText(nobody)).toBeVisible();
+});
+
+test('no filter opens a day that the insurer has refused', async ({ page, backend }) => {
+  await toDoctors(page, { agreement: 'Seguro Andino' });
+  await expect(doctor(page, carla)).toBeVisible();
+  await day(page, 6).click();
+  const notice = page.getByRole('alertdialog', { name: 'Información de tu seguro' });
+  await expect(notice).toContainText('máximo 5 días.');
+  await notice.getByRole('button', { name: 'Regresar' }).click();
+  await expect(day(page, 6)).toBeChecked();
+  await page.getByRole('radio', { name: 'Con descuento' }).click();
+  await notice.getByRole('button', { name: 'Regresar' }).click();
+  await expect(page.getByRole('article')).toHaveCount(0);
+  expect(await backend.seen('agenda/medicos/horarios')).toHaveLength(1);
+  expect(await backend.seen('comercial/validacionFecha')).toHaveLength(1);
+});
+
+test('a centre without free days says so, and leads back to the form', async ({ page, backend }) => {
+  await toDoctors(page, { specialty: 'Odontología' });
+  const notice = page.getByRole('alertdialog', { name: 'Halbo' });
+  await expect(notice).toContainText('No tienes Fechas Disponibles');
+  await notice.getByRole('button', { name: 'Aceptar' }).click();
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+  expect(await backend.seen('agenda/medicos/horarios')).toEqual([]);
+});
+
+test('after a lost connection or a refusal the same day can be asked for again', async ({ page, backend }) => {
+  const again = page.getByRole('button', { name: 'Reintentar' });
+  await backend.answer({ path: 'agenda/fechasdisponibles', drop: true });
+  await toDoctors(page);
+  await expect(page.getByText('No se ha podido conectar con el servidor')).toBeVisible();
+  await again.click();
+  await expect(doctor(page, carla)).toBeVisible();
+
+  await backend.refuse('comercial/validacionFecha', 'Tu seguro no responde.');
+  await day(page, 2).click();
+  await expect(page.getByText('Tu seguro no responde.')).toBeVisible();
+  await backend.answer({ path: 'agenda/medicos/horarios', drop: true });
+  await again.click();
+  await expect(page.getByText('No se ha podido conectar con el servidor')).toBeVisible();
+  await again.click();
+  await expect(doctor(page, carla)).toBeVisible();
+  await expect(day(page, 2)).toBeChecked();
+});
+
+test('only the back key asks before it leaves', async ({ page }) => {
+  await toDoctors(page);
+  await expect(doctor(page, carla)).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Seguir agendando' }).click();
+  await expect(doctor(page, carla)).toBeVisible();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Regresar de todos modos' }).click();
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(doctor(page, carla)).toBeVisible();
+  await page.getByRole('button', { name: 'Atrás' }).click();
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+});
