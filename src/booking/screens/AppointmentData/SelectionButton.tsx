@@ -26,7 +26,7 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
         aria-hidden
         text={label}
         textType={HalboTextType.MEDIUM}
-        color={Colors.HalboGray}
+        color={Colors.HalboPlomoLabel}
         textStyle={styles.label}
       />
       <Pressable
@@ -45,7 +45,7 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
           text={text}
           numberLines={1}
           textType={placeholder === 'Ninguno' ? HalboTextType.BOOK : HalboTextType.MEDIUM}
-          color={vacant ? Colors.HalboGray : disabled ? Colors.InputTextColor : Colors.HalboCeleste}
+          color={vacant ? Colors.HalboPlomoLabel : disabled ? Colors.InputTextColor : Colors.HalboCeleste}
           textStyle={styles.text}
         />
         <Drawing
@@ -59,7 +59,7 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
         <HalboText
           text="Seleccionada en base a tus agendamientos anteriores"
           textType={HalboTextType.BOOK}
-          color={Colors.HalboGray}
+          color={Colors.HalboPlomoLabel}
           textStyle={styles.note}
         />
       )}

@@ -19,83 +19,74 @@ export type Ask = <P>(request: Action, success: Type<P>) => Promise<P | undefine
 
 const { ComercialActions, scheduleActions } = booking;
 
+/** Each is asked only while the form lacks its answer, and the answer matters. */
 const questions = {
-  conventions: async ({ patient, codigoRastreo }: Form, ask: Ask) => {
-    const { numeroIdentificacion, tipoIdentificacion } = patient;
+  conventions: async ({ patient, codigoRastreo, ...form }: Form, ask: Ask, wanted?: Offer) => {
+    if (form.conventions || (form.convention && wanted !== 'conventions')) return;
+    const { numeroIdentificacion: number, tipoIdentificacion: kind } = patient;
     const found = await ask(
-      booking.ComercialConvention(
-        numeroIdentificacion,
-        tipoIdentificacion,
-        1,
-        'CREDITO_SERVICIOS',
-        'N',
-        'N',
-        codigoRastreo,
-      ),
+      booking.ComercialConvention(number, kind, 1, 'CREDITO_SERVICIOS', 'N', 'N', codigoRastreo),
       ComercialActions.conventionSuccess,
     );
     return found && orDefault(found);
   },
-  cities: ({ patient, codigoRastreo }: Form, ask: Ask) =>
-    ask(booking.SchedulingCities(1, patient.numeroPaciente, 'true', codigoRastreo), scheduleActions.citiesSuccess),
-  specialties: (form: Form, ask: Ask) =>
-    ask(
-      booking.SchedulingSpecialitiesList(1, modalidadOf(form), form.codigoRastreo),
-      scheduleActions.specialtiesListSuccess,
-    ),
-  centres: ({ path, patient, city, specialty, codigoRastreo }: Form, ask: Ask) =>
-    city && specialty
-      ? ask(
-          booking.SchedulingMedicalCenter(
-            1,
-            city.codigoPais,
-            city.codigoProvincia,
-            city.codigoCiudad,
-            specialty.codigoEspecialidad,
-            String(!path.ordered),
-            patient.numeroPaciente,
-            codigoRastreo,
-          ),
-          scheduleActions.medicalCenterSuccess,
-        )
-      : undefined,
-  cityCentres: ({ path, patient, city, specialty, codigoRastreo }: Form, ask: Ask) =>
-    path.fresh && city && !specialty
-      ? ask(
-          booking.SchedulingMedicalCenterList(1, city.idCiudadCompuesto, patient.numeroPaciente, codigoRastreo),
-          scheduleActions.medicalCenterListSuccess,
-        )
-      : undefined,
-  verdict: (form: Form, ask: Ask) => {
+  cities: async (form: Form, ask: Ask) => {
+    if (form.cities || isVirtual(form)) return;
+    const asked = booking.SchedulingCities(1, form.patient.numeroPaciente, 'true', form.codigoRastreo);
+    return ask(asked, scheduleActions.citiesSuccess);
+  },
+  specialties: async (form: Form, ask: Ask, wanted?: Offer) => {
+    if (form.specialties || (form.specialty && wanted !== 'specialties')) return;
+    const asked = booking.SchedulingSpecialitiesList(1, modalidadOf(form), form.codigoRastreo);
+    return ask(asked, scheduleActions.specialtiesListSuccess);
+  },
+  centres: async (form: Form, ask: Ask) => {
+    const { path, patient, city, specialty, codigoRastreo } = form;
+    if (form.centres || isVirtual(form) || !city || !specialty) return;
+    const asked = booking.SchedulingMedicalCenter(
+      1,
+      city.codigoPais,
+      city.codigoProvincia,
+      city.codigoCiudad,
+      specialty.codigoEspecialidad,
+      String(!path.ordered),
+      patient.numeroPaciente,
+      codigoRastreo,
+    );
+    return ask(asked, scheduleActions.medicalCenterSuccess);
+  },
+  cityCentres: async (form: Form, ask: Ask) => {
+    const { path, patient, city, codigoRastreo } = form;
+    if (form.cityCentre || isVirtual(form) || !city || form.specialty || !path.fresh) return;
+    const asked = booking.SchedulingMedicalCenterList(1, city.idCiudadCompuesto, patient.numeroPaciente, codigoRastreo);
+    return ask(asked, scheduleActions.medicalCenterListSuccess);
+  },
+  verdict: async (form: Form, ask: Ask) => {
     const { path, modality, convention, codigoRastreo } = form;
     const isPrivate = convention?.nombreConvenio === defaultConvention.nombreConvenio;
-    return modality && convention && !isPrivate && !path.ordered
-      ? ask(
-          booking.ComercialConventionValidate(
-            1,
-            false,
-            convention.codigoConvenio,
-            modalidadOf(form),
-            '',
-            '',
-            codigoRastreo,
-          ),
-          ComercialActions.conventionValidateSuccess,
-        )
-      : undefined;
+    if (form.checked || !modality || !convention || isPrivate || path.ordered) return;
+    const asked = booking.ComercialConventionValidate(
+      1,
+      false,
+      convention.codigoConvenio,
+      modalidadOf(form),
+      '',
+      '',
+      codigoRastreo,
+    );
+    return ask(asked, ComercialActions.conventionValidateSuccess);
   },
 };
 
 /**
- * Asks for what the form still lacks, and chooses from the answers what the patient hasn't chosen himself. `wanted` is a
- * list that he wants to see although something has been chosen from it.
+ * Asks for what the form lacks, and chooses from the answers what the patient hasn't chosen himself. `wanted` is a list
+ * that he wants to see although something has been chosen from it.
  */
 export const fill = async (form: Form, ask: Ask, wanted?: Offer): Promise<Form> => {
-  const inPerson = !isVirtual(form);
   const [conventions, cities, specialties] = await Promise.all([
-    !form.conventions && (!form.convention || wanted === 'conventions') ? questions.conventions(form, ask) : undefined,
-    !form.cities && inPerson ? questions.cities(form, ask) : undefined,
-    !form.specialties && (!form.specialty || wanted === 'specialties') ? questions.specialties(form, ask) : undefined,
+    questions.conventions(form, ask, wanted),
+    questions.cities(form, ask),
+    questions.specialties(form, ask, wanted),
   ]);
   const next: Form = {
     ...form,
@@ -108,9 +99,9 @@ export const fill = async (form: Form, ask: Ask, wanted?: Offer): Promise<Form> 
   };
 
   const [centres, cityCentres, verdict] = await Promise.all([
-    !next.centres && inPerson ? questions.centres(next, ask) : undefined,
-    !next.cityCentre && inPerson ? questions.cityCentres(next, ask) : undefined,
-    !next.checked ? questions.verdict(next, ask) : undefined,
+    questions.centres(next, ask),
+    questions.cityCentres(next, ask),
+    questions.verdict(next, ask),
   ]);
   const filled: Form = {
     ...next,
