@@ -15,4 +15,5 @@ module.exports = {
   transformIgnorePatterns: [`/node_modules/(?!(${modern}))`, '/node_modules/@react-native/babel-preset/'],
   globals: { ...preset.globals, __DEV__: false },
   clearMocks: true,
+  silent: true,
 };

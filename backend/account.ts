@@ -98,8 +98,7 @@ export const account = {
   },
   'PUT seguridad/cuenta/clave': (world, { body: { codigoUsuario, nuevaClave, codigoAutorizacion } }) => {
     const found = accountOf(world, codigoUsuario);
-    if (!found.mayReset || codigoAutorizacion !== String(rightCode))
-      refuse(400, 'Codigo de autorizacion no valido.');
+    if (!found.mayReset || codigoAutorizacion !== String(rightCode)) refuse(400, 'Codigo de autorizacion no valido.');
     if (!nuevaClave) refuse(400, 'La contraseña es requerida.');
     Object.assign(found, { digest: digest(nuevaClave), mayReset: false });
     return done('Tu contraseña fue cambiada.');

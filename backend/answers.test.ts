@@ -9,8 +9,8 @@ import {
   VersionControlPayloadSchema,
 } from '@/account/data/records';
 import * as booked from '@/booking/data/records';
-import { envelope } from '@/core/answer';
 import { today, writeDay } from '@/core/dates';
+import { envelope } from '@/core/schema';
 import {
   FamiliarPayloadSchema,
   KinshipPayloadSchema,

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
-import { type Answer, envelope, neededNumber, neededText, number, reader, text, writer } from '@/core/answer';
+import type { Answer } from '@/core/answer';
+import { envelope, neededNumber, neededText, number, reader, text, writer } from '@/core/schema';
 
 /** What the user signs in with. `password` is the SHA-1 digest of what was typed, never the password itself. */
 export const CredentialsSchema = v.object({ identificacion: neededText, password: neededText });

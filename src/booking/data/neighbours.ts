@@ -1,7 +1,7 @@
 import * as v from 'valibot';
-import { envelope, reader } from '@/core/answer';
 import { HttpClient } from '@/core/http';
 import { query, type Value } from '@/core/query';
+import { envelope, reader } from '@/core/schema';
 import { DtoToComptaibleTreatmentPayload } from './records';
 
 // Two questions that every booking asks of treatments and appointments. They can go when those features have landed.

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/answer';
+import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
 
 type Names<Line, Found = never> = Line extends `${infer Name} ${infer Rest}` ? Names<Rest, Found | Name> : Found | Line;
 /** Fields of one kind: "primerNombre primerApellido". */

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { envelope, neededNumber, neededText, number, reader, text, writer } from '@/core/answer';
+import { envelope, neededNumber, neededText, number, reader, text, writer } from '@/core/schema';
 
 const person = v.object({
   ciudad: text,

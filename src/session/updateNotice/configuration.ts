@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { list, number, text } from '@/core/answer';
+import { list, number, text } from '@/core/schema';
 
 /** Texts and pictures that the network sets for its screens. */
 export const configurationSchema = v.object({

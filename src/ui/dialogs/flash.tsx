@@ -50,7 +50,11 @@ export function FlashMessages() {
         role="alert"
         tabIndex={-1}
         onPress={() => setBanner(null)}
-        style={[sharedStyles.shadow, styles.banner, { marginTop: top + header, backgroundColor: fill, borderColor: fill }]}
+        style={[
+          sharedStyles.shadow,
+          styles.banner,
+          { marginTop: top + header, backgroundColor: fill, borderColor: fill },
+        ]}
       >
         <HalboText text={banner.message} textType={HalboTextType.BOOK} color={text} textStyle={styles.text} />
       </Pressable>

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { writeDay } from '@/core/dates';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { reduxState } from '@/store/access';
 import {
@@ -35,7 +34,7 @@ export function useChooseDoctorAction() {
   const showHours = (doctor: DoctorOfDay) => {
     setOpened(doctor);
     dispatch(updateSelectChooseDoctor(doctor));
-    dispatch(horariosMedicos(scheduleOf(reduxState.getState(), doctor, writeDay(days.opened))));
+    dispatch(horariosMedicos(scheduleOf(reduxState.getState(), doctor, days.opened)));
   };
 
   const selectHorario = (slot: Slot) => {

@@ -9,15 +9,30 @@ import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
 import { monthOf, weekAfter, weekBefore, weekFrom } from './week';
 
-type Props = { today: Dayjs; day: Dayjs; onChoose: (day: Dayjs) => void };
+type Props = {
+  today: Dayjs;
+  day: Dayjs;
+  onChoose: (day: Dayjs) => void;
+  /** Which one of several therapies the day is for. */
+  therapy?: string | null;
+};
 
 /** A week of days to choose from. Turning to another week leaves the chosen day as it is. */
-export function CustomCalendar({ today, day, onChoose }: Props) {
+export function CustomCalendar({ today, day, onChoose, therapy }: Props) {
   const [first, setFirst] = useState(today);
   const before = weekBefore(first, today);
   const month = capitalizeSentence(months[monthOf(first)]!);
   return (
-    <View style={styles.band}>
+    <View style={[styles.band, !!therapy && styles.curved]}>
+      {!!therapy && (
+        <HalboText
+          role="heading"
+          text={capitalizeSentence(therapy)}
+          textType={HalboTextType.MEDIUM}
+          textStyle={styles.name}
+          style={styles.therapy}
+        />
+      )}
       <View style={styles.head}>
         <Turn
           name="Semana anterior"
@@ -80,6 +95,15 @@ const Turn = ({ name, icon, disabled, onPress }: TurnProps) => (
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 8, paddingBottom: 12, backgroundColor: Colors.HalboBackgroundCalendar },
+  curved: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
+  therapy: {
+    marginHorizontal: -8,
+    padding: 12,
+    borderTopWidth: 1,
+    borderColor: Colors.HalboGrey2,
+    backgroundColor: Colors.HalboBlanco,
+  },
+  name: { fontSize: 16, textAlign: 'center' },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   month: { fontSize: 17, color: Colors.HalboBlanco },
   turn: { justifyContent: 'center', alignItems: 'center', width: 44, height: 44 },

@@ -38,8 +38,13 @@ export function Doctor(props: DoctorProps) {
               textType={HalboTextType.MEDIUM}
               textStyle={styles.title}
             />
-            <TherapyHead {...booking} />
-            <CustomCalendar today={days.opened} day={days.day ?? days.opened} onChoose={days.chooseDay} />
+            <TherapyHead therapies={booking.therapies} />
+            <CustomCalendar
+              today={days.opened}
+              day={days.day ?? days.opened}
+              onChoose={days.chooseDay}
+              therapy={booking.therapy.nombreDetalle}
+            />
             <Filter discounted={days.discounted} onChoose={days.chooseFilter} />
           </>
         }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { capitalizeSentence } from '@/core/texts';
 import { selectChooseDoctor } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
@@ -24,32 +23,21 @@ export function BackRow() {
   );
 }
 
-/** Which therapy is being booked, and what has been chosen for the others. */
-export function TherapyHead({ therapies, therapy }: { therapies: Therapy[]; therapy: Therapy }) {
+/** The way to what has been chosen for each of them. */
+export function TherapyHead({ therapies }: { therapies: Therapy[] }) {
   const [shown, setShown] = useState(false);
-  if (!therapies.length) return null;
+  if (therapies.length < 2) return null;
   return (
-    <>
-      {therapies.length > 1 && (
-        <View style={styles.band}>
-          <HalboText text="Terapias seleccionadas" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
-          <HalboText
-            role="button"
-            text="Ver detalle"
-            textType={HalboTextType.MEDIUM}
-            color={Colors.HalboCeleste}
-            textStyle={[styles.text, styles.link]}
-            onPress={() => setShown(true)}
-          />
-        </View>
-      )}
-      <View style={styles.therapy}>
-        <HalboText
-          text={capitalizeSentence(therapy.nombreDetalle ?? '')}
-          textType={HalboTextType.MEDIUM}
-          textStyle={styles.text}
-        />
-      </View>
+    <View style={styles.band}>
+      <HalboText text="Terapias seleccionadas" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
+      <HalboText
+        role="button"
+        text="Ver detalle"
+        textType={HalboTextType.MEDIUM}
+        color={Colors.HalboCeleste}
+        textStyle={[styles.text, styles.link]}
+        onPress={() => setShown(true)}
+      />
       <ModalActions
         type="info-MultiTherapies"
         isVisible={shown}
@@ -58,7 +46,7 @@ export function TherapyHead({ therapies, therapy }: { therapies: Therapy[]; ther
         nameButtom="Cerrar"
         onPressFunction={() => setShown(false)}
       />
-    </>
+    </View>
   );
 }
 
@@ -84,5 +72,4 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 16 },
   link: { textDecorationLine: 'underline' },
-  therapy: { paddingHorizontal: side, paddingVertical: 12, backgroundColor: Colors.HalboCelesteClaroBlanco },
 });

@@ -1,8 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import * as v from 'valibot';
-import { list, somethingWrong, text } from '@/core/answer';
+import { somethingWrong } from '@/core/answer';
 import { getMedics } from '@/core/calls';
-import { today, writeDay } from '@/core/dates';
+import { writeDay } from '@/core/dates';
+import { list, text } from '@/core/schema';
 import { Constant, EstadoType } from '@/core/settings';
 import { selectPatient } from '@/store/family/selectors';
 import type { RootState } from '@/store/root';
@@ -116,22 +117,24 @@ export const doctorsOf = async (state: RootState, day: Dayjs, discounted: boolea
     codigoRastreo,
     tipoFlujo: user.tipoFlujo,
   });
+  if (code !== 200 || !success) return { trouble: message || error || somethingWrong };
   const read = v.safeParse(list(DoctorSchema), data);
-  if (code !== 200 || !success || !read.success) return { trouble: message || error || somethingWrong };
+  if (!read.success) return { trouble: somethingWrong };
   const doctors = read.output ?? [];
   return { doctors: favourite ? doctors.filter((one) => String(one.codigoMedico) === String(favourite)) : doctors };
 };
 
 /** All hours of a doctor on the day on which the screen has been opened. */
-export const scheduleOf = (state: RootState, doctor: Doctor, opened = writeDay(today())) => {
+export const scheduleOf = (state: RootState, doctor: Doctor, opened: Dayjs) => {
   const { online, specialty, codes } = contextOf(state);
+  const day = writeDay(opened);
   return {
     ...codes,
     codigoEspecialidad: specialty?.codigoEspecialidad ?? null,
     online,
     codigoMedico: doctor.codigoMedico ?? 0,
-    fechaSeleccionada: opened,
-    fechaSeleccionadaFin: opened,
+    fechaSeleccionada: day,
+    fechaSeleccionadaFin: day,
     incluirResumenDiasHorarios: 'true',
   };
 };
@@ -210,7 +213,7 @@ export const therapiesOf = ({ multipleTherapies }: RootState) =>
   (multipleTherapies.therapiesSelected ?? []) as Therapy[];
 
 /** The reservation that a therapy holds: the one made here, or else the one that it came with. */
-export const heldBy = ({ dataReservePrice, detalleReserva }: Therapy) =>
+const heldBy = ({ dataReservePrice, detalleReserva }: Therapy) =>
   dataReservePrice?.data?.codigoReserva || detalleReserva?.codigoReserva || null;
 
 /** Reserves the hour of a therapy at once, in exchange for the one it may already have. */

@@ -1,15 +1,6 @@
 import * as v from 'valibot';
-import {
-  DtoToPaymentPayload,
-  envelope,
-  list,
-  neededText,
-  noConnection,
-  number,
-  reader,
-  Trouble,
-  words,
-} from './answer';
+import { noConnection, Trouble, words } from './answer';
+import { DtoToPaymentPayload, envelope, list, neededText, number, reader } from './schema';
 
 const read = reader(envelope(v.object({ nombre: neededText, edad: number, citas: list(v.string()) })));
 
