@@ -1,7 +1,7 @@
 const preset = require('jest-expo/web/jest-preset');
 
 const babel = preset.transform['\\.[jt]sx?$'];
-const modern = 'react-native|@react-native|react-navigation|@react-navigation|expo|@lucide|@noble'; // not for Node as they come
+const modern = 'react-native|@react-native|react-navigation|@react-navigation|expo|@lucide'; // not for Node as they come
 
 module.exports = {
   ...preset,
