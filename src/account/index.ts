@@ -1,2 +1,3 @@
+export { IdentificationFields, identityCard } from './screens/IdentificationFields';
 export { OutsidePage } from './screens/pages/OutsidePage';
 export { passVersionGate } from './versionGate';

@@ -10,7 +10,7 @@ import {
   useForm,
 } from 'react-hook-form';
 
-type Form<V extends FieldValues> = UseFormReturn<V> & {
+export type Form<V extends FieldValues> = UseFormReturn<V> & {
   submit: () => void;
   /** The field that follows; none after the last. */
   after: (name: Path<V>) => Path<V> | undefined;

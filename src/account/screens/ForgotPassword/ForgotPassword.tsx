@@ -1,5 +1,5 @@
 import { HalboButton } from '@/ui/buttons/HalboButton';
-import { IdentificationFields, identityCard } from '../fields';
+import { IdentificationFields, identityCard } from '../IdentificationFields';
 import { RecoveryPage } from '../RecoveryPage';
 import { useFormPage } from '../useFormPage';
 
@@ -11,7 +11,7 @@ export function ForgotPassword({ submit }: { submit: (account: typeof empty) => 
     <RecoveryPage {...page} text="Recibirás un código a tu correo electrónico para recuperar tu contraseña">
       <IdentificationFields
         form={form}
-        passportSigns={/./g}
+        autoComplete="username"
         onTypeChange={() => form.setValue('numeroIdentificacion', '')}
       />
       <HalboButton text="Enviar" handleButtonClick={form.submit} />

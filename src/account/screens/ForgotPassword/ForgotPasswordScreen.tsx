@@ -4,7 +4,7 @@ import { canalOrigen } from '@/core/http';
 import { Constant } from '@/core/settings';
 import { ForgotPasswordActions, forgotPassword, NewPasswordActions, RequestMail } from '@/store/account/actions';
 import type { CodeReset } from '../../data/records';
-import { passport } from '../fields';
+import { passport } from '../IdentificationFields';
 import { useAsk } from '../useFormPage';
 import { ForgotPassword } from './ForgotPassword';
 

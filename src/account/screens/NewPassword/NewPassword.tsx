@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Constant } from '@/core/settings';
 import { TrackEventUxCam } from '@/session/tracking';
 import { HalboButton } from '@/ui/buttons/HalboButton';
+import { FormText, oneTimeCode } from '@/ui/inputs/FormText';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import type { NewPass } from '../../data/records';
-import { FormText, NewPasswordFields, oneTimeCode } from '../fields';
+import { NewPasswordFields } from '../NewPasswordFields';
 import { RecoveryPage } from '../RecoveryPage';
 import { useFormPage } from '../useFormPage';
 

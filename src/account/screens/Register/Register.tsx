@@ -5,10 +5,12 @@ import type { RegisterForm } from '@/store/account/actions';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { FormPage } from '@/ui/frames/FormPage';
+import { FormText, only } from '@/ui/inputs/FormText';
 import { FormField } from '@/ui/inputs/form';
 import { HalboDatePicker } from '@/ui/pickers/HalboDatePicker';
-import { FormText, IdentificationFields, identityCard, NewPasswordFields, only } from '../fields';
 import { Heading } from '../Heading';
+import { IdentificationFields, identityCard } from '../IdentificationFields';
+import { NewPasswordFields } from '../NewPasswordFields';
 import { useFormPage } from '../useFormPage';
 
 type Props = {
@@ -41,7 +43,7 @@ export function Register(props: Props) {
   return (
     <FormPage {...page}>
       <Heading title="Crear una cuenta" />
-      <IdentificationFields form={form} check={checkNumber} passportSigns={/[a-z\d\s]/gi} />
+      <IdentificationFields form={form} check={checkNumber} passportSigns={/[a-z\d\s]/gi} autoComplete="username" />
       <FormText
         form={form}
         name="mail"

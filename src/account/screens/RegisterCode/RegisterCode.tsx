@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { TrackEventUxCam } from '@/session/tracking';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { FormPage } from '@/ui/frames/FormPage';
+import { FormText, oneTimeCode } from '@/ui/inputs/FormText';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { FormText, oneTimeCode } from '../fields';
 import { Heading } from '../Heading';
 import { useFormPage } from '../useFormPage';
 

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Dialog, wide } from '@/ui/dialogs/Dialog';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { HalboSwitch } from '@/ui/inputs/HalboSwitch';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { sharedStyles } from '@/ui/theme/styles';
@@ -29,13 +30,7 @@ export function Settings({ on, known, disabled, handleSwitch, question, close, d
               textStyle={styles.text}
             />
           </View>
-          <Switch
-            aria-label="Ingreso biométrico"
-            value={on}
-            disabled={disabled}
-            onValueChange={handleSwitch}
-            {...look}
-          />
+          <HalboSwitch label="Ingreso biométrico" value={on} disabled={disabled} onValueChange={handleSwitch} />
         </View>
       )}
       <ModalActions
@@ -64,13 +59,6 @@ export function Settings({ on, known, disabled, handleSwitch, question, close, d
     </ScrollView>
   );
 }
-
-const look = {
-  trackColor: { true: Colors.HalboCeleste, false: Colors.HalboPlomoCalendar },
-  thumbColor: Colors.HalboBlanco,
-  activeThumbColor: Colors.HalboBlanco, // browsers only
-  style: { height: 28 },
-};
 
 const styles = StyleSheet.create({
   page: { padding: 16, gap: 12 },

@@ -5,10 +5,10 @@ import { TrackEventUxCam } from '@/session/tracking';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { FormPage } from '@/ui/frames/FormPage';
+import { FormText } from '@/ui/inputs/FormText';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { W } from '@/ui/theme/window';
 import type { Credentials } from '../../data/records';
-import { FormText } from '../fields';
 import { useFormPage } from '../useFormPage';
 
 type Props = {

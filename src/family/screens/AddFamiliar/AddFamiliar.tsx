@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
+import { IdentificationFields, identityCard } from '@/account';
 import { capitalizeWordsWithDash } from '@/core/texts';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { FormPage } from '@/ui/frames/FormPage';
-import { HalboTextInput } from '@/ui/inputs/HalboTextInput';
-import { HalboDropdown } from '@/ui/pickers/HalboDropdown';
+import { useHalboForm } from '@/ui/inputs/form';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import type { Kinship, OneFamiliar } from '../../data/records';
 import { PersonRow } from '../../parts/PersonRow';
@@ -12,27 +12,21 @@ import type { useFamilyGroupAction } from '../familyGroup';
 import { styles } from '../styles';
 import { ModalList } from './ModalList';
 
-const identityCard = 2;
-const documents = [
-  { label: 'Cédula', value: identityCard },
-  { label: 'Pasaporte', value: 3 },
-];
+const empty = { tipoIdentificacion: identityCard, numeroIdentificacion: '' };
 const nameOfDocument = (type: number) => (type === identityCard ? 'Cédula' : 'Pasaporte');
 
-const validateInputs = (type: number, number: string) => {
-  if (!number) return ['Campo identificación es requerido'];
-  if (type !== identityCard) return [];
+const validateInputs = ({ tipoIdentificacion, numeroIdentificacion }: typeof empty) => {
+  if (!numeroIdentificacion) return ['Campo identificación es requerido'];
+  if (tipoIdentificacion !== identityCard) return [];
   return [
-    ...(/\D/.test(number) ? ['La cédula solo debe contener números'] : []),
-    ...(number.length < 10 ? ['Esta cédula tiene menos de 10 dígitos'] : []),
-    ...(number.length > 10 ? ['Esta cédula tiene más de 10 dígitos'] : []),
+    ...(/\D/.test(numeroIdentificacion) ? ['La cédula solo debe contener números'] : []),
+    ...(numeroIdentificacion.length < 10 ? ['Esta cédula tiene menos de 10 dígitos'] : []),
+    ...(numeroIdentificacion.length > 10 ? ['Esta cédula tiene más de 10 dígitos'] : []),
   ];
 };
 
 export function AddFamiliar(props: ReturnType<typeof useFamilyGroupAction>) {
   const { familyMembers, kinships, busy, message, say, getPersona, postGrupoFamiliar } = props;
-  const [type, setType] = useState(identityCard);
-  const [number, setNumber] = useState('');
   const [missing, setMissing] = useState<string[]>([]);
   /** Whoever was found, with the document by which he was looked for. */
   const [found, setFound] = useState<OneFamiliar | null>(null);
@@ -41,35 +35,29 @@ export function AddFamiliar(props: ReturnType<typeof useFamilyGroupAction>) {
     TrackEventUxCamWithUser('Familia y amigos / buscar');
   }, []);
 
-  const handleNumber = (typed: string) => {
-    const digits = typed.replace(/\D/g, '');
-    if (type !== identityCard) setNumber(typed);
-    // what is too long isn't cut: that would make another person's number of it
-    else if (digits.length <= 10 || digits.length < number.length) setNumber(digits);
-  };
-
   const isNew = (numeroIdentificacion: string) => {
     const known = familyMembers.some((one) => one.numeroIdentificacion === numeroIdentificacion.toUpperCase());
     if (known) say('Ya tienes agregada a esta persona en tu grupo');
     return !known;
   };
-  const onSubmit = async () => {
-    const numeroIdentificacion = number.trim();
-    const findings = validateInputs(type, numeroIdentificacion);
+  const onSubmit = async (typed: typeof empty) => {
+    const asked = { ...typed, numeroIdentificacion: typed.numeroIdentificacion.trim() };
+    const findings = validateInputs(asked);
     setMissing(findings);
-    if (findings.length || !isNew(numeroIdentificacion)) return;
+    if (findings.length || !isNew(asked.numeroIdentificacion)) return;
     setFound(null);
-    const person = await getPersona({ tipoIdentificacion: type, numeroIdentificacion });
-    setFound(person && { ...person, tipoIdentificacion: type });
+    const person = await getPersona(asked);
+    setFound(person && { ...person, tipoIdentificacion: asked.tipoIdentificacion });
   };
+  const form = useHalboForm(empty, onSubmit, setMissing);
+
   const addToListFamiliar = async ({ codigoParentesco }: Kinship) => {
     setChoosing(false);
     if (!found) return;
     const { tipoIdentificacion, numeroIdentificacion } = found;
     if (!(await postGrupoFamiliar({ tipoIdentificacion, numeroIdentificacion, codigoParentesco }))) return;
     setFound(null);
-    setNumber('');
-    setType(identityCard);
+    form.reset();
   };
 
   return (
@@ -86,24 +74,8 @@ export function AddFamiliar(props: ReturnType<typeof useFamilyGroupAction>) {
         textType={HalboTextType.BOOK}
         textStyle={styles.text}
       />
-      <HalboDropdown
-        label="Tipo de identificación *"
-        placeholder="Seleccione un tipo de identificación"
-        items={documents}
-        selectedValue={documents.find(({ value }) => value === type)}
-        onValueChange={({ value }) => setType(value)}
-      />
-      <HalboTextInput
-        label="Número de identificación *"
-        placeholder="Ingresa tu número de identificación"
-        text={number}
-        onChangeText={handleNumber}
-        type={type === identityCard ? 'number-pad' : 'default'}
-        maxLength={type === identityCard ? undefined : 13}
-        returnKeyType="search"
-        onSubmitEditing={onSubmit}
-      />
-      <HalboButton text="Buscar" buttonType={HalboButtonType.SECONDARY} handleButtonClick={onSubmit} />
+      <IdentificationFields form={form} autoComplete="off" />
+      <HalboButton text="Buscar" buttonType={HalboButtonType.SECONDARY} handleButtonClick={form.submit} />
       {found && (
         <>
           <HalboText role="heading" text="Personas" textType={HalboTextType.MEDIUM} textStyle={styles.title} />

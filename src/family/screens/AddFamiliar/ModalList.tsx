@@ -2,9 +2,10 @@ import type { ComponentProps } from 'react';
 import { capitalizeFirstWord } from '@/core/texts';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { Dialog, wide } from '@/ui/dialogs/Dialog';
+import { Unread } from '@/ui/loaders/Unread';
 import { Choices } from '@/ui/pickers/Choices';
 import type { Kinship } from '../../data/records';
-import { Unread } from '../../parts/Unread';
+
 
 type Props = {
   isVisible: boolean;

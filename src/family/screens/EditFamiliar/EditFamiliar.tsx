@@ -1,15 +1,17 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { FormPage } from '@/ui/frames/FormPage';
+import { HalboSwitch } from '@/ui/inputs/HalboSwitch';
+import { Unread } from '@/ui/loaders/Unread';
 import { HalboDropdown } from '@/ui/pickers/HalboDropdown';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded, sharedStyles } from '@/ui/theme/styles';
-import { Unread } from '../../parts/Unread';
+
 import type { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
 import { styles as shared } from '../styles';
 
@@ -51,13 +53,7 @@ export function EditFamiliar(props: Props) {
       />
       <View style={styles.question}>
         <HalboText text={mayActFor} textType={HalboTextType.BOOK} style={styles.words} textStyle={shared.text} />
-        <Switch
-          aria-label={mayActFor}
-          value={esAdmin}
-          onValueChange={setEsAdmin}
-          trackColor={{ true: Colors.HalboCeleste, false: Colors.HalboGrey3 }}
-          thumbColor={Colors.HalboBlanco}
-        />
+        <HalboSwitch label={mayActFor} value={esAdmin} onValueChange={setEsAdmin} />
       </View>
       <View style={[sharedStyles.shadow, styles.box]}>
         <HalboText

@@ -1,0 +1,16 @@
+import { Switch, type SwitchProps } from 'react-native';
+import { Colors } from '@/ui/theme/colors';
+
+type Props = Pick<SwitchProps, 'value' | 'disabled' | 'onValueChange'> & { label: string };
+
+export const HalboSwitch = ({ label, ...state }: Props) => (
+  <Switch
+    {...state}
+    aria-label={label}
+    trackColor={{ true: Colors.HalboCeleste, false: Colors.HalboPlomoCalendar }}
+    thumbColor={Colors.HalboBlanco}
+    {...browsersOnly}
+  />
+);
+
+const browsersOnly = { activeThumbColor: Colors.HalboBlanco, style: { height: 28 } };
