@@ -38,7 +38,7 @@ test.each([
   ['email', validateEmail, 'ana@correo..ec', wrongEmail],
   ['email', validateEmail, 'ana@correo.ec2', wrongEmail],
   ['email', validateEmail, '.ana@correo.ec', wrongEmail],
-  ['name', validateCharacter, 'MARÍA Ñusta', true],
+  ['name', validateCharacter, 'MARÍA Ñusta Agüero', true],
   ['name', validateCharacter, 'R2', false],
   ['amount', formatNumber, '12.567', '12.56'],
   ['amount', formatNumber, 7, '7.00'],

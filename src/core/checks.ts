@@ -49,5 +49,5 @@ export const validateEmail = (value: unknown) => {
 };
 
 /** Letters and blanks only, as in a name. */
-export const validateCharacter = (value: unknown) => /^[a-zñáéíóú\s]*$/i.test(String(value));
+export const validateCharacter = (value: unknown) => /^[a-zñáéíóúü\s]*$/i.test(String(value));
 export const validateOnlyNumber = (value: unknown) => (/^[\d\s]*$/.test(String(value)) ? '' : 'no es número');
