@@ -12,12 +12,16 @@ export const useFamily = () => {
   const dispatch = useDispatch();
   const people = useSelector(selectFamiliars);
   const identificacion = useSelector(selectSignInState).numeroIdentificacion ?? '';
+  const [asking, setAsking] = useState(true);
   const [trouble, setTrouble] = useState<string | null>(null);
 
   const again = useCallback(async () => {
+    setAsking(true);
     setTrouble(null);
     const result = await dispatch(familyGroup({ identificacion }));
-    if (result?.type !== FamilyGroupActions.FamilyGroupError) return;
+    if (!result) return; // somebody has asked later
+    setAsking(false);
+    if (result.type !== FamilyGroupActions.FamilyGroupError) return;
     if (selectFamiliars(reduxState.getState()).length) showDangerMsg(result.payload.error);
     else setTrouble(result.payload.error);
   }, [dispatch, identificacion]);
@@ -27,6 +31,5 @@ export const useFamily = () => {
     }, [again]),
   );
 
-  // The user himself always belongs to it, so an empty list is one that hasn't come yet.
-  return { people, loading: !people.length && !trouble, trouble, again };
+  return { people, loading: asking && !people.length, trouble, again };
 };

@@ -1,10 +1,8 @@
-import { Component, lazy, type ReactNode, Suspense, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { Component, type ComponentProps, lazy, type ReactNode, Suspense, useState } from 'react';
+import { View } from 'react-native';
 import { noConnection, Trouble, words } from '@/core/answer';
 import type { RouteName } from '@/session/routes';
-import { HalboButton } from '@/ui/buttons/HalboButton';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { Colors } from '@/ui/theme/colors';
+import { Unread } from '@/ui/loaders/Unread';
 import { NotLanded } from './NotLanded';
 import { type Route, routes } from './routes';
 import { page } from './styles';
@@ -36,16 +34,16 @@ export function Screen({ of, ...props }: { of: RouteName }) {
   };
   return (
     <Boundary again={again}>
-      <Suspense fallback={<Waiting />}>
+      <Suspense fallback={<Missing loading />}>
         <Page {...props} />
       </Suspense>
     </Boundary>
   );
 }
 
-const Waiting = () => (
+const Missing = (reading: ComponentProps<typeof Unread>) => (
   <View style={page.message}>
-    <ActivityIndicator size="large" color={Colors.HalboCeleste} accessibilityLabel="Cargando" />
+    <Unread {...reading} />
   </View>
 );
 
@@ -60,11 +58,6 @@ class Boundary extends Component<{ again: () => void; children: ReactNode }, { t
       this.setState({ trouble: undefined });
       this.props.again();
     };
-    return (
-      <View style={page.message} accessibilityRole="alert">
-        <HalboText text={words(trouble)} textType={HalboTextType.BOOK} textStyle={page.centred} />
-        <HalboButton text="Reintentar" handleButtonClick={again} />
-      </View>
-    );
+    return <Missing trouble={words(trouble)} again={again} />;
   }
 }

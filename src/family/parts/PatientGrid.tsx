@@ -4,12 +4,12 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
 import type { SelectedPatient } from '@/store/family/actions';
 import { nameOf } from '@/store/family/selectors';
+import { Unread } from '@/ui/loaders/Unread';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded, sharedStyles } from '@/ui/theme/styles';
 import { letters, W } from '@/ui/theme/window';
 import { Avatar } from './Avatar';
-import { Unread } from './Unread';
 
 type Props<P> = {
   title?: string;

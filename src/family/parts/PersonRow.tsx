@@ -24,61 +24,68 @@ export function PersonRow({ person, details, onPress, chosen, onDelete, children
   const name = nameOf(person);
   const lines = details ?? [capitalizeFirstWord(String(person.parentesco ?? ''))].filter(Boolean);
   const choice = chosen !== undefined;
+  const content = (
+    <>
+      <Avatar person={person} size={44}>
+        {chosen && <Drawing name="Check" width={24} height={24} color={Colors.HalboBlanco} />}
+      </Avatar>
+      <View style={[styles.words, !!onDelete && styles.besideDelete]}>
+        <HalboText text={name} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
+        {lines.map((line) => (
+          <HalboText key={line} text={line} textType={HalboTextType.BOOK} textStyle={styles.line} />
+        ))}
+      </View>
+      {onPress && !choice && <Drawing name="FlechaDerecha" width={20} height={20} color={Colors.HalboCeleste} />}
+    </>
+  );
   return (
     <View style={[sharedStyles.shadow, styles.card, chosen && styles.chosen]}>
-      {onPress && (
+      {onPress ? (
         <Pressable
           role={choice ? 'radio' : 'button'}
           aria-checked={chosen}
           aria-label={[name, ...lines].join(', ')}
           onPress={onPress}
-          style={({ pressed }) => [StyleSheet.absoluteFill, styles.touch, pressed && styles.pressed]}
-        />
+          style={({ pressed }) => [styles.person, pressed && styles.pressed]}
+        >
+          {content}
+        </Pressable>
+      ) : (
+        <View style={styles.person}>{content}</View>
       )}
-      <View style={styles.row}>
-        <View aria-hidden={!!onPress} style={styles.person}>
-          <Avatar person={person} size={44}>
-            {chosen && <Drawing name="Check" width={24} height={24} color={Colors.HalboBlanco} />}
-          </Avatar>
-          <View style={styles.words}>
-            <HalboText text={name} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
-            {lines.map((line) => (
-              <HalboText key={line} text={line} textType={HalboTextType.BOOK} textStyle={styles.line} />
-            ))}
-          </View>
-        </View>
-        {onDelete && (
-          <Pressable
-            role="button"
-            aria-label={`Eliminar a ${name}`}
-            onPress={onDelete}
-            style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
-          >
-            <Drawing name="EliminarRojo" width={20} height={20} />
-          </Pressable>
-        )}
-        {onPress && !choice && (
-          <View style={styles.arrow}>
-            <Drawing name="FlechaDerecha" width={20} height={20} color={Colors.HalboCeleste} />
-          </View>
-        )}
-      </View>
-      {children}
+      {onDelete && (
+        <Pressable
+          role="button"
+          aria-label={`Eliminar a ${name}`}
+          onPress={onDelete}
+          style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
+        >
+          <Drawing name="EliminarRojo" width={20} height={20} />
+        </Pressable>
+      )}
+      {children && <View style={styles.more}>{children}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, minHeight: 72, justifyContent: 'center', padding: 12, borderRadius: rounded },
+  card: { justifyContent: 'center', borderRadius: rounded },
   chosen: { borderColor: Colors.HalboCeleste },
-  touch: { borderRadius: rounded },
   pressed: { backgroundColor: Colors.HalboCelesteClaroBlanco },
-  // Lets presses through to the card beneath, but not those on the icon.
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, pointerEvents: 'box-none' },
-  person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, pointerEvents: 'none' },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 70, padding: 12, borderRadius: rounded },
   words: { flex: 1, gap: 2 },
+  besideDelete: { marginRight: 36 },
+  // Over the card, left of its arrow.
+  delete: {
+    position: 'absolute',
+    top: 0,
+    right: 36,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+  },
   name: { fontSize: 16 },
   line: { fontSize: 13, lineHeight: 18, color: Colors.HalboPlomoTexto },
-  icon: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: rounded },
-  arrow: { pointerEvents: 'none' },
+  more: { paddingHorizontal: 12, paddingBottom: 12 },
 });

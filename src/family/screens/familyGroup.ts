@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { selectSignInState } from '@/store/account/selectors';
 import {
   delFamilyGroup,
@@ -12,7 +12,7 @@ import {
   setFamiliar,
 } from '@/store/family/actions';
 import { selectFamilyGroup } from '@/store/family/selectors';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useAnswer, useDispatch, useSelector } from '@/store/hooks';
 import type { Action } from '@/store/kit';
 import { showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
 import type { Familiar, FamPutParams, OneFamiliar, PostFamiliarParams } from '../data/records';
@@ -70,21 +70,10 @@ export const useFamilyGroupAction = () => {
 };
 
 /** In which ways people can be related. */
-const useKinships = () => {
-  const dispatch = useDispatch();
-  const { parentescos } = useSelector(selectFamilyGroup);
-  const [loading, setLoading] = useState(true);
-  const [trouble, setTrouble] = useState<string | null>(null);
-  const again = useCallback(async () => {
-    setLoading(true);
-    setTrouble(refusalOf(await dispatch(getKinships())));
-    setLoading(false);
-  }, [dispatch]);
-  useEffect(() => {
-    again();
-  }, [again]);
-  return { parentescos, loading, trouble, again };
-};
+const useKinships = () => ({
+  ...useAnswer(getKinships(), FamilyGroupActions.GetKinshipsSuccess),
+  parentescos: useSelector(selectFamilyGroup).parentescos,
+});
 
 export const useFamilyGroupPresenter = () => {
   const navigation = useNavigation();

@@ -1,21 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 import { Constant } from '@/core/settings';
 import { capitalizeWords } from '@/core/texts';
 import { ChooseSpecialityActions, chooseSpeciality, updateSelectSpeciality } from '@/store/booking/actions';
 import { selectCenters, selectChoosePatient } from '@/store/booking/selectors';
 import { selectFamilyGroup } from '@/store/family/selectors';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useAnswer, useDispatch, useSelector } from '@/store/hooks';
 import { HalboTextInputSearch } from '@/ui/inputs/HalboTextInputSearch';
 import { Loader } from '@/ui/loaders/Loader';
-import { Indicator } from '@/ui/loaders/Veil';
+import { Unread } from '@/ui/loaders/Unread';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded, sharedStyles } from '@/ui/theme/styles';
 import { letters, W } from '@/ui/theme/window';
 import type { ChooseSpeciality } from '../../data/records';
-import { TryAgain } from '../../parts/TryAgain';
 import { chooseWithoutForm } from '../../start';
 
 /** All specialties, with their pictures. The centre is chosen next, unless it is known or doesn't matter. */
@@ -30,19 +29,8 @@ function useChooseSpecialityAction() {
   const { centerPreview, updateConvenio: convention } = useSelector(selectChoosePatient);
   const { updateSelectReserve: centre } = useSelector(selectCenters);
   const [online] = useState(newVariable === 'S');
-  const [specialties, setSpecialties] = useState<ChooseSpeciality[] | null>(null);
-  const [trouble, setTrouble] = useState<string | null>(null);
-
-  const load = async () => {
-    setTrouble(null);
-    const result = await dispatch(chooseSpeciality({ online: online ? 'S' : 'N' }));
-    if (result?.type === ChooseSpecialityActions.ChooseSpecialitySuccess) setSpecialties(result.payload.patientList);
-    else if (result) setTrouble(result.payload.error);
-  };
-  const begin = useEffectEvent(load);
-  useEffect(() => {
-    begin();
-  }, []);
+  const asked = chooseSpeciality({ online: online ? 'S' : 'N' });
+  const { data, ...reading } = useAnswer(asked, ChooseSpecialityActions.ChooseSpecialitySuccess);
 
   const choose = (specialty: ChooseSpeciality) => {
     dispatch(updateSelectSpeciality(specialty));
@@ -50,60 +38,57 @@ function useChooseSpecialityAction() {
     chooseWithoutForm({ specialty, online, convention, centre: online ? {} : centre });
     navigation.navigate('ChooseDoctor');
   };
-  return { specialties, trouble, load, choose };
+  return { specialties: data?.patientList, reading, choose };
 }
 
-function Speciality({ specialties, trouble, load, choose }: ReturnType<typeof useChooseSpecialityAction>) {
+function Speciality({ specialties, reading, choose }: ReturnType<typeof useChooseSpecialityAction>) {
   const [typed, setTyped] = useState('');
   const found = specialties?.filter((one) => one.nombre.toLowerCase().includes(typed.toLowerCase()));
   return (
-    <>
-      <FlatList
-        data={found}
-        keyExtractor={({ codigoEspecialidad }) => String(codigoEspecialidad)}
-        numColumns={2}
-        style={styles.page}
-        contentContainerStyle={styles.content}
-        columnWrapperStyle={styles.row}
-        keyboardShouldPersistTaps="handled"
-        ListHeaderComponent={
-          <>
-            <HalboText
-              role="heading"
-              text="Escoge la especialidad"
-              textType={HalboTextType.MEDIUM}
-              textStyle={styles.title}
-            />
-            <HalboTextInputSearch hasIcon placeholder="Buscar Especialidad" text={typed} onChangeText={setTyped} />
-          </>
-        }
-        ListEmptyComponent={
-          found ? (
-            <Loader
-              noFounData
-              title="Lo sentimos en este momento no existen citas disponibles"
-              subTitle={`Trabajamos continuamente para ayudarte con nuestros servicios. Llámanos al ${Constant.contactCentre}.`}
-              styleSubtitle={styles.help}
-            />
-          ) : trouble ? null : (
-            <Indicator size="large" color={Colors.HalboAzul} />
-          )
-        }
-        renderItem={({ item }) => (
-          <Pressable
-            role="button"
-            onPress={() => choose(item)}
-            style={({ pressed }) => [sharedStyles.shadow, styles.card, pressed && styles.pressed]}
-          >
-            <View aria-hidden>
-              <Image source={{ uri: item.imagen }} resizeMode="contain" style={styles.picture} />
-            </View>
-            <HalboText text={capitalizeWords(item.nombre)} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
-          </Pressable>
-        )}
-      />
-      <TryAgain trouble={trouble} again={load} />
-    </>
+    <FlatList
+      data={found}
+      keyExtractor={({ codigoEspecialidad }) => String(codigoEspecialidad)}
+      numColumns={2}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+      columnWrapperStyle={styles.row}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={
+        <>
+          <HalboText
+            role="heading"
+            text="Escoge la especialidad"
+            textType={HalboTextType.MEDIUM}
+            textStyle={styles.title}
+          />
+          <HalboTextInputSearch hasIcon placeholder="Buscar Especialidad" text={typed} onChangeText={setTyped} />
+        </>
+      }
+      ListEmptyComponent={
+        found ? (
+          <Loader
+            noFounData
+            title="Lo sentimos en este momento no existen citas disponibles"
+            subTitle={`Trabajamos continuamente para ayudarte con nuestros servicios. Llámanos al ${Constant.contactCentre}.`}
+            styleSubtitle={styles.help}
+          />
+        ) : (
+          <Unread {...reading} />
+        )
+      }
+      renderItem={({ item }) => (
+        <Pressable
+          role="button"
+          onPress={() => choose(item)}
+          style={({ pressed }) => [sharedStyles.shadow, styles.card, pressed && styles.pressed]}
+        >
+          <View aria-hidden>
+            <Image source={{ uri: item.imagen }} resizeMode="contain" style={styles.picture} />
+          </View>
+          <HalboText text={capitalizeWords(item.nombre)} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
+        </Pressable>
+      )}
+    />
   );
 }
 

@@ -6,7 +6,6 @@ import { Unread } from '@/ui/loaders/Unread';
 import { Choices } from '@/ui/pickers/Choices';
 import type { Kinship } from '../../data/records';
 
-
 type Props = {
   isVisible: boolean;
   title: string;

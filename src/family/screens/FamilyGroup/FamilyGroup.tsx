@@ -7,11 +7,12 @@ import { HalboConfirmation } from '@/ui/dialogs/HalboConfirmation';
 import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
+import { Unread } from '@/ui/loaders/Unread';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { W } from '@/ui/theme/window';
 import type { Familiar } from '../../data/records';
 import { PersonRow } from '../../parts/PersonRow';
-import { Unread } from '../../parts/Unread';
+
 import type { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
 import { styles as shared } from '../styles';
 
@@ -38,7 +39,7 @@ export function FamilyGroup(props: Props) {
         ListHeaderComponent={
           <HalboText role="heading" text="Familia y amigos" textType={HalboTextType.MEDIUM} textStyle={shared.title} />
         }
-        ListEmptyComponent={familyMembers.length ? <Nobody /> : <Unread {...reading} />}
+        ListEmptyComponent={reading.loading || reading.trouble ? <Unread {...reading} /> : <Nobody />}
         renderItem={({ item }) => (
           <PersonRow
             person={item}

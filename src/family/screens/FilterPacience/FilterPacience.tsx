@@ -5,11 +5,12 @@ import type { PatientFilter } from '@/store/family/actions';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { FormPage } from '@/ui/frames/FormPage';
+import { Unread } from '@/ui/loaders/Unread';
 import { HalboDatePicker } from '@/ui/pickers/HalboDatePicker';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import type { Familiar } from '../../data/records';
 import { PersonRow } from '../../parts/PersonRow';
-import { Unread } from '../../parts/Unread';
+
 import type { useFamily } from '../../useFamily';
 import { styles } from '../styles';
 

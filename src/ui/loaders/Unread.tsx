@@ -1,26 +1,28 @@
 import { StyleSheet, View } from 'react-native';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
-import { Indicator } from '@/ui/loaders/Veil';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Indicator } from './Veil';
 
 type Props = { loading?: boolean; trouble?: string | null; again?: () => void };
 
-/** Stands where a list will be: it is coming, or it didn't come and can be asked for again. */
-export const Unread = ({ loading, trouble, again }: Props) =>
-  loading || trouble ? (
+/** Stands where something will be: it is coming, or it didn't come and can be asked for again. */
+export function Unread({ loading, trouble, again }: Props) {
+  if (!trouble && !loading) return null;
+  return (
     <View style={styles.place}>
-      {loading ? (
-        <Indicator size="large" />
-      ) : (
+      {trouble ? (
         <>
           <HalboText role="alert" text={trouble} textType={HalboTextType.BOOK} textStyle={styles.text} />
           <HalboButton text="Reintentar" buttonType={HalboButtonType.SECONDARY} handleButtonClick={again} />
         </>
+      ) : (
+        <Indicator size="large" />
       )}
     </View>
-  ) : null;
+  );
+}
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', gap: 16, paddingVertical: 32 },
-  text: { fontSize: 16, textAlign: 'center' },
+  text: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });
