@@ -1,6 +1,6 @@
 // Builds the app for the browser into a folder: node scripts/build.mjs dist
 import { spawnSync } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const folder = process.argv[2] ?? 'dist';
@@ -19,8 +19,15 @@ if (status !== 0) {
 // slow down the first. The page only names that file; src/app/sharedCode.web.ts fetches it with the first screen that
 // needs it.
 const page = join(folder, 'index.html');
-const html = readFileSync(page, 'utf8');
+const letters = readdirSync(join(folder, 'assets'), { recursive: true })
+  .filter((file) => file.endsWith('.woff2'))
+  .map(
+    (file) =>
+      `<link rel="preload" href="/assets/${file.replaceAll('\\', '/')}" as="font" type="font/woff2" crossorigin />`,
+  );
 writeFileSync(
   page,
-  html.replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<script>globalThis.sharedCode = "$1"</script>'),
+  readFileSync(page, 'utf8')
+    .replace('</head>', `${letters.join('')}</head>`)
+    .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<script>globalThis.sharedCode = "$1"</script>'),
 );

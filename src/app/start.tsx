@@ -12,8 +12,8 @@ export const start = () => {
   Constant.platform = device.platform;
   Constant.appVersion = device.version;
 
-  const { persistor } = openStore(services);
   const letters = Promise.race([loadFonts(), new Promise((enough) => setTimeout(enough, 2000))]);
+  const { persistor } = openStore(services);
   const ready = Promise.all([persistor.restore(), biometricLock.load(), letters]);
   return () => <Root2 ready={ready} />;
 };

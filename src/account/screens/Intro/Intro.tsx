@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TrackEventUxCam } from '@/session/tracking';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
@@ -14,12 +14,14 @@ const slides = [
   { id: 3, picture: 'IntroBanner3', title: 'Descubre los mejores\n planes para ti' },
 ] as const;
 const last = slides.length - 1;
-const picture = Math.min(0.8 * W, 0.42 * H);
+const side = Math.min(0.8 * W, 0.42 * H);
 
 export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) {
   const insets = useSafeAreaInsets();
-  const carousel = useRef<FlatList>(null);
+  const carousel = useRef<ScrollView>(null);
   const [place, setPlace] = useState(0);
+  const [begun, setBegun] = useState(false);
+  useEffect(() => setBegun(true), []); // the first slide doesn't wait for the pictures of the others
   useEffect(() => TrackEventUxCam('Onboarding'), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -27,29 +29,29 @@ export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) 
     const nearest = Math.round(position);
     if (Math.abs(position - nearest) <= 0.4) setPlace(nearest);
   };
-  const next = () => carousel.current?.scrollToIndex({ index: place + 1, viewPosition: 0.5, animated: true });
+  const next = () => carousel.current?.scrollTo({ x: (place + 1) * W, animated: true });
 
   return (
     <View style={[styles.page, { paddingTop: insets.top + 24, paddingBottom: insets.bottom + 16 }]}>
-      <FlatList
+      <ScrollView
         ref={carousel}
         style={styles.carousel}
-        data={slides}
-        keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => (
-          <View style={styles.slide}>
-            <HalboText text={item.title} textType={HalboTextType.MEDIUM} textStyle={styles.title} role="heading" />
-            <Drawing name={item.picture} width={picture} height={picture} />
-          </View>
-        )}
+        contentContainerStyle={styles.slides}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         onScroll={follow}
         scrollEventThrottle={16}
-        initialNumToRender={slides.length}
-        getItemLayout={(_, index) => ({ length: W, offset: W * index, index })}
-      />
+      >
+        {slides.map(({ id, title, picture }, at) => (
+          <View key={id} style={styles.slide}>
+            <HalboText text={title} textType={HalboTextType.MEDIUM} textStyle={styles.title} role="heading" />
+            <View style={styles.picture}>
+              {(begun || !at) && <Drawing name={picture} width={side} height={side} />}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
       <View style={styles.dots} aria-hidden>
         {slides.map(({ id }, at) => (
           <View key={id} style={[styles.dot, at === place && styles.here]} />
@@ -71,7 +73,9 @@ export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: Colors.HalboBlanco },
   carousel: { width: W, flexGrow: 1 },
+  slides: { flexGrow: 1 },
   slide: { width: W, alignItems: 'center', justifyContent: 'space-evenly' },
+  picture: { width: side, height: side },
   title: { fontSize: 26, lineHeight: 34, textAlign: 'center' },
   dots: { flexDirection: 'row', gap: 8, marginVertical: 24 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.HalboGray, opacity: 0.5 },
