@@ -13,6 +13,9 @@ export const nameOf = ({ primerNombre, primerApellido, segundoApellido, nombrePa
     loweCaseWord(primerNombre ? fullPatientName(primerNombre, primerApellido, segundoApellido) : nombrePaciente),
   ) ?? '';
 
+/** "Luis Paz". */
+export const shortNameOf = ({ primerNombre, primerApellido }: Named) => nameOf({ primerNombre, primerApellido });
+
 /** The user as a patient, also before his group has been read. */
 export const selectHimself = ({ familyGroup, signIn }: RootState): SelectedPatient =>
   familyGroup.familiarList.find((one) => one.numeroIdentificacion === signIn.numeroIdentificacion) ?? {

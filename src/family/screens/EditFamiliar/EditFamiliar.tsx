@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
+import { shortNameOf } from '@/store/family/selectors';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { FormPage } from '@/ui/frames/FormPage';
@@ -45,12 +46,7 @@ export function EditFamiliar(props: Props) {
 
   return (
     <FormPage loading={busy} message={message} onMessageSeen={() => say(null)}>
-      <HalboText
-        role="heading"
-        text={capitalizeFirstWord(`${member.primerNombre} ${member.primerApellido}`)}
-        textType={HalboTextType.MEDIUM}
-        textStyle={shared.title}
-      />
+      <HalboText role="heading" text={shortNameOf(member)} textType={HalboTextType.MEDIUM} textStyle={shared.title} />
       <View style={styles.question}>
         <HalboText text={mayActFor} textType={HalboTextType.BOOK} style={styles.words} textStyle={shared.text} />
         <HalboSwitch label={mayActFor} value={esAdmin} onValueChange={setEsAdmin} />

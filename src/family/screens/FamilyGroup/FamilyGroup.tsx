@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { capitalizeFirstWord } from '@/core/texts';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
+import { shortNameOf } from '@/store/family/selectors';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { HalboConfirmation } from '@/ui/dialogs/HalboConfirmation';
 import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
@@ -52,7 +52,7 @@ export function FamilyGroup(props: Props) {
       <HalboConfirmation
         isVisible={!!leaving}
         title="Eliminar Familiar"
-        subtitle={`¿Deseas eliminar a ${capitalizeFirstWord(`${leaving?.primerNombre} ${leaving?.primerApellido}`)} de tu lista?`}
+        subtitle={`¿Deseas eliminar a ${shortNameOf(leaving ?? {})} de tu lista?`}
         onCancel={() => setLeaving(null)}
         onConfirm={remove}
       />

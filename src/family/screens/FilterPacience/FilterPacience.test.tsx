@@ -1,40 +1,67 @@
+/** @jest-environment ./backend/page.js */
+import { testBackend } from '@backend/testing';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from 'react';
 import { Provider } from 'react-redux';
+import * as v from 'valibot';
+import { today, writeDay } from '@/core/dates';
+import { HttpClient } from '@/core/http';
+import { envelope, reader, text } from '@/core/schema';
+import { Constant } from '@/core/settings';
 import { openStore } from '@/store/access';
 import { signInSuccess } from '@/store/account/actions';
+import { selectKYU } from '@/store/assistant/selectors';
 import { selectFilteredPatient, selectPatient } from '@/store/family/selectors';
+import { useSelector } from '@/store/hooks';
 import { FlashMessages } from '@/ui/dialogs/flash';
 import { show } from '@/ui/layers/testing';
+import { HalboText } from '@/ui/text/HalboText';
+import { FamilyGroupUseCase } from '../../data/FamilyGroupUseCase';
 import { PatientFilterBar } from '../../parts/PatientFilterBar';
 import FilterPacienceScreen from './FilterPacienceScreen';
 
 const measures = { observe() {}, unobserve() {}, disconnect() {} };
 Object.assign(globalThis, { ResizeObserver: jest.fn(() => measures) });
 
+const backend = testBackend();
 const ana = { numeroIdentificacion: '0900000001', numeroPaciente: '1001', primerNombre: 'ANA', primerApellido: 'RUIZ' };
-const luis = {
-  numeroIdentificacion: '0900000019',
-  numeroPaciente: '1019',
-  primerNombre: 'LUIS',
-  primerApellido: 'PAZ',
+const [luis, sara] = ['0900000019', '0900000050'];
+
+/** Admissions are health data of the patient whom the filter has chosen. */
+const read = reader(envelope(v.array(v.looseObject({ paciente: text }))));
+const admissions = async (patient: string | number) =>
+  read(await new HttpClient().get(`agenda/reservas/ingresos?idPaciente=${patient}`, true));
+const admit = async (numeroIdentificacion: string) => {
+  const asked = `codigoEspecialidad=1&fechaSeleccionada=${writeDay(today().add(1, 'day'))}`;
+  const { data } = await backend.ask('GET', `agenda/medicos/horarios?${asked}`);
+  const idIntervalos = data[0].intervalos[0].idIntervalo;
+  const body = { numeroIdentificacion, idIntervalos, codigoEspecialidad: 1, tipoProcesoKYU: 'INGRESO' };
+  const answer = await backend.ask('POST', 'agenda/reservar', body, { 'Content-Type': 'application/json' });
+  expect(answer.status).toBe(200);
 };
-const ok = <D,>(data: D) => ({ code: 200, success: true, message: 'Ok', data });
 
 const navigation = createNavigationContainerRef();
 const Stack = createNativeStackNavigator();
-const List = () => <PatientFilterBar screen="ListExams" />;
+const List = () => (
+  <>
+    <PatientFilterBar screen="ListExams" />
+    {useSelector(selectKYU).KYU.map(({ codigoReserva, paciente }) => (
+      <HalboText key={codigoReserva} text={`Ingreso de ${paciente}`} />
+    ))}
+  </>
+);
 
 /** A list with its filter, opened by Ana. */
 const open = async () => {
-  const invokeKYU = jest.fn(async () => ok([]));
-  const invokeFamilyGroup = async () =>
-    ok([
-      { ...ana, parentesco: 'Yo' },
-      { ...luis, parentesco: 'HIJO(A)' },
-    ]);
-  const { store } = openStore({ familyGroupService: { invokeFamilyGroup }, KYUInService: { invokeKYU } } as never);
+  Constant.baseNewURI = `${backend.at().address}/digitales/v1`;
+  const asked: Promise<unknown>[] = [];
+  const invokeKYU = (patient: string | number) => {
+    const answer = admissions(patient);
+    asked.push(answer);
+    return answer;
+  };
+  const { store } = openStore({ familyGroupService: new FamilyGroupUseCase(), KYUInService: { invokeKYU } } as never);
   store.dispatch(signInSuccess({ ...ana, codigoTipoIdentificacion: 2 } as never));
   const { page } = await show(
     <Provider store={store}>
@@ -47,38 +74,62 @@ const open = async () => {
       <FlashMessages />
     </Provider>,
   );
+  const named = (name: string) =>
+    [...page.querySelectorAll<HTMLElement>('[role=button], [role=radio]')].findLast((one) =>
+      (one.getAttribute('aria-label') ?? one.textContent)?.startsWith(name),
+    );
   const press = async (...names: string[]) => {
     for (const name of names) {
-      const all = [...page.querySelectorAll<HTMLElement>('[role=button], [role=radio]')];
-      const one = all.findLast((one) => (one.getAttribute('aria-label') ?? one.textContent)?.startsWith(name));
-      await act(async () => one!.click());
+      await until(() => named(name));
+      await act(async () => named(name)!.click());
     }
   };
   const patients = () => [selectPatient(store.getState()).nombre, selectFilteredPatient(store.getState()).title];
-  return { page, press, patients, invokeKYU, filter: () => selectFilteredPatient(store.getState()) };
+  return { page, press, patients, asked, filter: () => selectFilteredPatient(store.getState()) };
+};
+const until = async (reached: () => unknown) => {
+  for (let times = 0; times < 300 && !reached(); times++)
+    await act(() => new Promise((passed) => setTimeout(passed, 10)));
+  expect(reached()).toBeTruthy();
 };
 
 test('the person chosen is the one whose list shows and for whom the app acts, until the filter is emptied', async () => {
-  const { press, patients, invokeKYU } = await open();
+  await admit(luis);
+  const { page, press, patients } = await open();
   expect(patients()).toEqual(['Ana Ruiz', 'Ana Ruiz, (Yo)']);
   await press('Filtrar', 'Luis Paz', 'Aplicar');
   expect(navigation.getCurrentRoute()?.name).toBe('ListExams');
-  expect(patients()).toEqual(['Luis Paz', 'Luis Paz, (Hijo(a))']);
+  expect(patients()).toEqual(['Luis Paz Ruiz', 'Luis Paz, (Hijo(a))']);
+  await until(() => page.textContent?.includes('Ingreso de Luis'));
   await press('Filtrar', 'Limpiar filtros');
-  expect(patients()).toEqual(['Ana Ruiz', 'Ana Ruiz, (Yo)']);
-  expect(invokeKYU.mock.calls).toEqual([['1019'], ['1001']]);
+  expect(patients()).toEqual(['Ana Ruiz Mora', 'Ana Ruiz, (Yo)']);
+  expect(page.textContent).not.toContain('Ingreso de');
 });
 
 test('a filter that is refused or left changes nothing', async () => {
-  const { page, press, patients, filter, invokeKYU } = await open();
-  await press('Filtrar', 'Luis Paz');
+  const { page, press, patients, filter, asked } = await open();
+  await press('Filtrar', 'Luis Paz', 'Aplicar');
+  const chosen = ['Luis Paz Ruiz', 'Luis Paz, (Hijo(a))'];
+  await press('Filtrar', 'Sara Paz');
   await press('Desde la fecha', 'Mes anterior', '20 de', 'Hasta la fecha', 'Mes anterior', '19 de', 'Aplicar');
   expect(page.textContent).toContain('La fecha inicial no puede ser mayor a la fecha final');
-  expect(patients()).toEqual(['Ana Ruiz', 'Ana Ruiz, (Yo)']);
+  expect(patients()).toEqual(chosen);
   await act(async () => navigation.goBack());
-  expect(patients()).toEqual(['Ana Ruiz', 'Ana Ruiz, (Yo)']);
-  expect(invokeKYU).not.toHaveBeenCalled();
+  expect(patients()).toEqual(chosen);
+  expect(asked).toHaveLength(1);
 
   await press('Filtrar', 'Hasta la fecha', 'Mes anterior', '19 de', 'Aplicar');
   expect(filter()).toMatchObject({ desde: '', hasta: expect.stringMatching(/^19\/\d\d\/\d{4}$/) });
+});
+
+test('an answer that comes late never shows under the name of the next patient', async () => {
+  await admit(luis);
+  await admit(sara);
+  const { page, press, patients, asked } = await open();
+  await backend.control('answers', [{ path: 'agenda/reservas/ingresos', delayMs: 500 }]);
+  await press('Filtrar', 'Luis Paz', 'Aplicar', 'Filtrar', 'Sara Paz', 'Aplicar');
+  await until(() => page.textContent?.includes('Ingreso de Sara'));
+  await act(() => Promise.all(asked));
+  expect(patients()).toEqual(['Sara Paz Gil', 'Sara Paz, (Hermano(a))']);
+  expect(page.textContent).not.toContain('Ingreso de Luis');
 });
