@@ -4,6 +4,7 @@ import { findBrowser } from './scripts/browser.mjs';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  workers: 2,
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? [['list']] : [['dot']],
   timeout: 30_000,
@@ -16,6 +17,5 @@ export default defineConfig({
     contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findBrowser() },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
   },
 });

@@ -22,7 +22,7 @@ const buildEmpty = () => {
 
 /** Compressed script that a page loads before it shows anything. */
 const firstLoad = (folder: string) => {
-  const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/<script src="([^"]+)"/g);
+  const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/(?<!sharedCode = )"(\/_expo[^"]+)"/g);
   return [...scripts].reduce((sum, [, path]) => sum + gzipSync(readFileSync(join(folder, path!))).length, 0) / 1000;
 };
 

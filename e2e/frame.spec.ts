@@ -1,6 +1,9 @@
 import { ana, expect, signedIn, signIn, test } from './journey';
 
-test('Ana signs in, finds her way through the frame, and is still signed in the next day', async ({ page, backend }) => {
+test('Ana signs in, finds her way through the frame, and is still signed in the next day', async ({
+  page,
+  backend,
+}) => {
   await signedIn({ page });
   const [login] = await backend.seen('seguridad/login');
   expect(login).toMatchObject({
@@ -49,7 +52,10 @@ test('what is wrong at the door is said once, and what was typed stays', async (
   await page.getByLabel('Contraseña *').fill(ana.password);
 
   for (const [rule, words] of [
-    [{ status: 401, body: { code: 401, success: false, message: 'Tu cuenta está bloqueada.', data: null } }, 'Tu cuenta está bloqueada.'],
+    [
+      { status: 401, body: { code: 401, success: false, message: 'Tu cuenta está bloqueada.', data: null } },
+      'Tu cuenta está bloqueada.',
+    ],
     [{ drop: true }, 'No se ha podido conectar con el servidor, revisa tu conexión a internet'],
     [{ status: 500, body: '' }, 'Opps.. algo ha sucedido con la aplicación'],
     [{ status: 200, body: 'no es JSON' }, 'Opps.. algo ha sucedido con la aplicación'],
@@ -98,4 +104,39 @@ test('a record of an older version, or half of one, opens the app all the same',
     await page.reload();
     await expect(page.getByRole('button', { name: 'Siguiente' })).toBeVisible();
   }
+});
+
+test('a locked app stays covered until the patient has shown finger or face', async ({ page }) => {
+  await page.addInitScript(() => {
+    localStorage.setItem('tipoBiometria', 'Face ID');
+    globalThis.halboPhone = { biometrics: { kind: 'Face ID', answers: ['fallback', 'cancel', 'success'] } };
+  });
+  await page.goto('/');
+  const cover = page.getByRole('button', { name: 'Desbloquear Mi Halbo' });
+  await expect(cover).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Omitir' })).toHaveCount(0); // nothing beneath can be reached
+  await cover.click();
+  await expect(cover).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+});
+
+test('the splash leads to the introduction, and never comes back', async ({ browser, backend }) => {
+  const page = await browser.newPage({ reducedMotion: 'no-preference', viewport: { width: 390, height: 844 } });
+  await page.goto(backend.address);
+  await expect(page.getByRole('img', { name: 'Mi Halbo' })).toBeVisible();
+  await page.getByRole('button', { name: 'Omitir' }).click();
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+  await page.close();
+});
+
+test('on a desk the app stands in a frame as large as a phone', async ({ browser, backend }) => {
+  const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { width: 1280, height: 900 } });
+  await page.goto(backend.address);
+  const phone = page.frameLocator('iframe');
+  await phone.getByRole('button', { name: 'Omitir' }).click();
+  await expect(phone.getByRole('button', { name: 'Ingresar' })).toBeVisible();
+  expect(await phone.locator('body').evaluate(() => innerWidth)).toBeLessThan(500);
+  await page.close();
 });

@@ -15,19 +15,34 @@ if (status !== 0) {
   process.exit(1);
 }
 
+const page = join(folder, 'index.html');
+const html = readFileSync(page, 'utf8');
+const scripts = [...html.matchAll(/<script src="([^"]+)" defer><\/script>/g)].map(([, source]) => source);
+
 // The bundler collects what several screens share in one file and loads it at the start, so that each new screen would
 // slow down the first. The page only names that file; src/app/sharedCode.web.ts fetches it with the first screen that
 // needs it.
-const page = join(folder, 'index.html');
-const letters = readdirSync(join(folder, 'assets'), { recursive: true })
-  .filter((file) => file.endsWith('.woff2'))
-  .map(
-    (file) =>
-      `<link rel="preload" href="/assets/${file.replaceAll('\\', '/')}" as="font" type="font/woff2" crossorigin />`,
-  );
+const shared = scripts.find((source) => source.includes('__common'));
+const atOnce = scripts.filter((source) => source !== shared);
+
+const letters = readdirSync(join(folder, 'assets'), { recursive: true }).filter((file) => file.endsWith('.woff2'));
+const preload = (file, kind) => `<link rel="preload" href="${file}" as="${kind}" crossorigin />`;
+
 writeFileSync(
   page,
-  readFileSync(page, 'utf8')
-    .replace('</head>', `${letters.join('')}</head>`)
-    .replace(/<script src="([^"]*__common[^"]*)" defer><\/script>/, '<script>globalThis.sharedCode = "$1"</script>'),
+  html
+    .replace(/<script src="[^"]+" defer><\/script>/g, '')
+    .replace(
+      '</head>',
+      `${letters.map((file) => preload(`/assets/${file.replaceAll('\\', '/')}`, 'font')).join('')}</head>`,
+    )
+    .replace(
+      '</body>',
+      `<script>
+      globalThis.sharedCode = ${JSON.stringify(shared)};
+      for (const src of desk ? [] : ${JSON.stringify(atOnce)}) {
+        document.body.append(Object.assign(document.createElement('script'), { src, async: false }));
+      }
+    </script></body>`,
+    ),
 );
