@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, signedIn, test } from './journey';
 
 type Wish = { patient?: string; specialty?: string; agreement?: string };
@@ -30,13 +30,37 @@ test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }
   await expect(day(page, 0)).toHaveAccessibleName(/^Hoy/);
   await day(page, 1).click();
   await page.getByRole('button', { name: `Ver más horarios de ${carla}` }).click();
-  await page.getByRole('dialog', { name: 'Horarios:' }).getByRole('button', { name: '12:30 - 13:00' }).click();
+  await page.getByRole('dialog', { name: 'Horarios:' }).getByRole('button', { name: '12:30-13:00' }).click();
   await expect(page.getByText('Estamos preparando esta sección')).toBeVisible();
 
   const [check] = await backend.seen('comercial/validacionFecha');
   expect(check?.body).toMatchObject({ idCliente: '7015', estaPagada: '' });
   const [, tomorrow] = await backend.seen('agenda/medicos/horarios');
   expect(tomorrow?.query).toMatchObject({ idPaciente: '1019', soloDescuento: 'N', tipoFlujo: 'agenda/demanda' });
+});
+
+test('an hour that has been taken meanwhile is gone when the patient comes back from the checkout', async ({
+  page,
+  backend,
+}) => {
+  await toDoctors(page);
+  await expect(doctor(page, carla)).toBeVisible();
+  const answer = page.waitForResponse(/medicos\/horarios/);
+  await day(page, 1).click();
+  const [{ intervalos }] = (await (await answer).json()).data;
+  const [first, second] = [0, 1].map((place) =>
+    doctor(page, carla).getByRole('button', { name: `${intervalos[place].horaInicio} - ${intervalos[place].horaFin}` }),
+  ) as [Locator, Locator];
+  await first.click();
+  await expect(day(page, 1)).toBeHidden();
+  await page.request.post(`${backend.address}/digitales/v1/agenda/reservar`, {
+    data: { numeroIdentificacion: '0900000050', codigoEspecialidad: 1, idIntervalos: intervalos[0].idIntervalo },
+  });
+
+  await page.getByRole('button', { name: 'Atrás' }).click();
+  await expect(second).toBeVisible();
+  await expect(first).toBeHidden();
+  await expect(day(page, 1)).toBeChecked();
 });
 
 test('the filter shows who gives a discount, and says so when nobody does', async ({ page }) => {

@@ -13,7 +13,7 @@ type Props = {
 
 /** An hour to take, with its discount. */
 export function SlotTile({ slot: { horaInicio, horaFin, textoPorcentaje }, onPress, wide = false }: Props) {
-  const hours = `${horaInicio} - ${horaFin}`;
+  const hours = [horaInicio, horaFin].join(wide ? '-' : ' - ');
   const label = (text: string, style: object) => (
     <HalboText text={text} textType={HalboTextType.MEDIUM} textStyle={styles.discount} style={[styles.label, style]} />
   );

@@ -19,7 +19,7 @@ export type Ask = <P>(request: Action, success: Type<P>) => Promise<P | undefine
 
 const { ComercialActions, scheduleActions } = booking;
 
-/** Each is asked only while the form lacks its answer, and the answer matters. */
+/** Each is asked while the form lacks its answer. What has come with the start of the booking needs no list. */
 const questions = {
   conventions: async ({ patient, codigoRastreo, ...form }: Form, ask: Ask, wanted?: Offer) => {
     if (form.conventions || (form.convention && wanted !== 'conventions')) return;
@@ -36,7 +36,7 @@ const questions = {
     return ask(asked, scheduleActions.citiesSuccess);
   },
   specialties: async (form: Form, ask: Ask, wanted?: Offer) => {
-    if (form.specialties || (form.specialty && wanted !== 'specialties')) return;
+    if (form.specialties || (form.specialty && isVirtual(form) && wanted !== 'specialties')) return;
     const asked = booking.SchedulingSpecialitiesList(1, modalidadOf(form), form.codigoRastreo);
     return ask(asked, scheduleActions.specialtiesListSuccess);
   },
@@ -61,21 +61,44 @@ const questions = {
     const asked = booking.SchedulingMedicalCenterList(1, city.idCiudadCompuesto, patient.numeroPaciente, codigoRastreo);
     return ask(asked, scheduleActions.medicalCenterListSuccess);
   },
-  verdict: async (form: Form, ask: Ask) => {
-    const { path, modality, convention, codigoRastreo } = form;
-    const isPrivate = convention?.nombreConvenio === defaultConvention.nombreConvenio;
-    if (form.checked || !modality || !convention || isPrivate || path.ordered) return;
-    const asked = booking.ComercialConventionValidate(
-      1,
-      false,
-      convention.codigoConvenio,
-      modalidadOf(form),
-      '',
-      '',
-      codigoRastreo,
-    );
+  verdict: async ({ path, checked, modality, convention, codigoRastreo }: Form, ask: Ask) => {
+    if (checked || !convention || path.ordered) return;
+    const way = modality === 'Presencial' ? 'PRESENCIAL' : 'ONLINE';
+    const asked = booking.ComercialConventionValidate(1, false, convention.codigoConvenio, way, '', '', codigoRastreo);
     return ask(asked, ComercialActions.conventionValidateSuccess);
   },
+};
+
+const withAgreement = async (form: Form, ask: Ask, wanted?: Offer): Promise<Form> => {
+  const conventions = await questions.conventions(form, ask, wanted);
+  const convention = form.convention ?? getConvenio(form, conventions);
+  const next = { ...form, conventions: conventions ?? form.conventions, convention };
+  const verdict = await questions.verdict(next, ask);
+  const checked = { ...next, checked: next.checked || !!verdict };
+  // Before a modality is chosen nothing is refused, and a private patient never is.
+  const binds = form.modality && convention?.nombreConvenio !== defaultConvention.nombreConvenio;
+  return binds && verdict?.permiteReserva === 'N' ? withRefusal(checked, verdict) : checked;
+};
+
+const withPlace = async (form: Form, ask: Ask, wanted?: Offer): Promise<Form> => {
+  const [cities, specialties] = await Promise.all([
+    questions.cities(form, ask),
+    questions.specialties(form, ask, wanted),
+  ]);
+  const next = {
+    ...form,
+    cities: cities ?? form.cities,
+    specialties: specialties ?? form.specialties,
+    city: form.city ?? getCityPreferedOrDefault(form, cities),
+    specialty: form.specialty ?? getSpecialty(form, specialties),
+  };
+  const [centres, cityCentres] = await Promise.all([questions.centres(next, ask), questions.cityCentres(next, ask)]);
+  return {
+    ...next,
+    centres: centres ?? next.centres,
+    centre: next.centre ?? getSelectMedicalCenter(next, centres),
+    cityCentre: next.cityCentre ?? getSelectMedicalCenterList(next, cityCentres),
+  };
 };
 
 /**
@@ -83,32 +106,9 @@ const questions = {
  * that he wants to see although something has been chosen from it.
  */
 export const fill = async (form: Form, ask: Ask, wanted?: Offer): Promise<Form> => {
-  const [conventions, cities, specialties] = await Promise.all([
-    questions.conventions(form, ask, wanted),
-    questions.cities(form, ask),
-    questions.specialties(form, ask, wanted),
+  const [{ conventions, convention, checked, refused }, placed] = await Promise.all([
+    withAgreement(form, ask, wanted),
+    withPlace(form, ask, wanted),
   ]);
-  const next: Form = {
-    ...form,
-    conventions: conventions ?? form.conventions,
-    cities: cities ?? form.cities,
-    specialties: specialties ?? form.specialties,
-    convention: form.convention ?? getConvenio(form, conventions),
-    city: form.city ?? getCityPreferedOrDefault(form, cities),
-    specialty: form.specialty ?? getSpecialty(form, specialties),
-  };
-
-  const [centres, cityCentres, verdict] = await Promise.all([
-    questions.centres(next, ask),
-    questions.cityCentres(next, ask),
-    questions.verdict(next, ask),
-  ]);
-  const filled: Form = {
-    ...next,
-    centres: centres ?? next.centres,
-    centre: next.centre ?? getSelectMedicalCenter(next, centres),
-    cityCentre: next.cityCentre ?? getSelectMedicalCenterList(next, cityCentres),
-    checked: next.checked || !!verdict,
-  };
-  return verdict?.permiteReserva === 'N' ? withRefusal(filled, verdict) : filled;
+  return { ...placed, conventions, convention, checked, refused };
 };

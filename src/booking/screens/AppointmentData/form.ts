@@ -113,11 +113,11 @@ const withCentreInMind = (form: Form): Form => {
 };
 
 export const withModality = (form: Form, modality: Form['modality']): Form => {
-  const next = { ...form, modality, checked: false };
+  const next = { ...form, modality, checked: false, cities: undefined, specialties: undefined };
   if (isVirtual(next) === isVirtual(form)) return next;
   // Each modality has specialties of its own, under the same names.
   const start = { ...form.start, nombreEspecialidad: form.specialty?.nombreEspecialidad };
-  return withCentreInMind({ ...next, start, specialties: undefined, specialty: null });
+  return withCentreInMind({ ...next, start, specialty: null });
 };
 export const withConvention = (form: Form, convention: Convention): Form => ({ ...form, convention, checked: false });
 export const withCity = (form: Form, city: City): Form => ({ ...withoutCentre(form), city });

@@ -52,6 +52,7 @@ export const goOn = async (form: Form, ask: Ask, confirm: Confirm): Promise<Outc
   if (verdict.permiteReserva !== 'S') return { refused: verdict };
 
   const way: Way = { to: 'ChooseDoctor', controlEmbarazo: null, treated: false };
+  let filtered = patient.numeroPaciente;
   if (convention.aplicaVerificacionConvenio === 'S') {
     const insurer = await ask(
       postValidationConvention({
@@ -67,24 +68,16 @@ export const goOn = async (form: Form, ask: Ask, confirm: Confirm): Promise<Outc
       const pregnancy = await confirm({ about: 'pregnancy' });
       if (pregnancy === null) return;
       way.controlEmbarazo = pregnancy ? 'S' : 'N';
-    }
+    } else if (isVirtual(form)) filtered = ''; // the servers then look for the treatment without this filter
   }
   if (!path.seeksTreatment) return way;
-  if (centre && isUrgent(centre)) return { ...way, to: 'KYU' };
 
   const treatment = await ask(
-    MytreatmentCompatibleTreatment(
-      1,
-      idPaciente,
-      codigoPrestacion,
-      codigoServicio,
-      codigoConvenio,
-      patient.numeroPaciente,
-      'N',
-    ),
+    MytreatmentCompatibleTreatment(1, idPaciente, codigoPrestacion, codigoServicio, codigoConvenio, filtered, 'N'),
     MyTreatmentsActions.MytreatmentcompatibleTreatmentSuccess,
   );
   if (treatment === undefined) return;
+  if (centre && isUrgent(centre)) return { ...way, to: 'KYU' };
   const treated = treatment?.codigoTratamiento ? await confirm({ about: 'treatment', treatment }) : false;
   if (treated === null) return;
   return treated || specialty.requiereOrden === 'N' ? { ...way, treated } : 'needs an order';

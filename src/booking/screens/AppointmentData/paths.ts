@@ -15,7 +15,7 @@ export type Start = {
   /** Chosen already, whatever the servers offer. */
   convention?: Convention | null;
   specialty?: SpecialtyList;
-  /** The appointment has been paid, with its agreement. */
+  /** The appointment has been paid, with its agreement; undefined when nobody knows. */
   paid?: boolean;
 };
 
@@ -111,11 +111,11 @@ export const paths: Record<Exclude<FromPage, ''>, Path> = {
   RESCHEDULE: {
     start: ({ myAppointments }) => {
       const source: Source = myAppointments.upcomingAppointmentSelected ?? {};
-      const paid = (source.estaPagada ?? 'N') !== 'N';
+      const paid = source.estaPagada ? source.estaPagada !== 'N' : undefined;
       return { ...codesOf(source), modality: modalityOf(source.esVirtual), paid };
     },
     firstCentre: true,
-    locksConvention: ({ paid }) => !!paid,
+    locksConvention: ({ paid }) => paid !== false,
   },
   NEW_SCHEDULING: again,
   FAVOURITE_DOCTOR: { ...again, locksConvention: alone, cityLock: 'dissableCity' },

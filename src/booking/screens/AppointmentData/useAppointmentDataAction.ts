@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { links } from '@/platform/links';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { selectChooseSpeciality } from '@/store/booking/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { callPhone } from '@/ui/dialogs/callPhone';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { type Ask, fill } from './fill';
 import { type Form, locksOf, type Offer, validadorSeleccionModalidad, withModality, withRefusal } from './form';
@@ -90,8 +90,7 @@ export function useAppointmentDataAction(begun: Form) {
 
   const actionTwoConvention = () => setForm({ ...form, refused: undefined });
   const callConvention = () => {
-    const number = form.refused?.numeroContactCenter;
-    links.open(`tel:${number}`).catch(() => showDangerMsg(`Llámanos al ${number}`));
+    callPhone(form.refused?.numeroContactCenter);
     actionTwoConvention();
   };
 
@@ -102,7 +101,7 @@ export function useAppointmentDataAction(begun: Form) {
     opened,
     open,
     close: () => setOpened(null),
-    handleSelect: (modality: Form['modality']) => change(withModality(form, modality)),
+    handleSelect: (modality: Form['modality']) => modality !== form.modality && change(withModality(form, modality)),
     choose: (next: Form) => change(next),
     continuar,
     missing,

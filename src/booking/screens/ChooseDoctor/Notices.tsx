@@ -1,7 +1,7 @@
 import { Constant } from '@/core/settings';
 import ModalUpdateApp from '@/session/updateNotice/ModalUpdateApp';
+import { callPhone } from '@/ui/dialogs/callPhone';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
-import { openPage } from '@/ui/dialogs/PolicyLink';
 import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
 import type { DoctorProps } from './Doctor';
 
@@ -10,7 +10,7 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
   const { doubtful } = booking;
   const call = () => {
     days.closeRefusal();
-    openPage(`tel:${Constant.contactCentre}`);
+    callPhone(Constant.contactCentre);
   };
   return (
     <>

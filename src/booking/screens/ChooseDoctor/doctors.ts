@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { Dayjs } from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { somethingWrong } from '@/core/answer';
@@ -18,7 +19,7 @@ import { availableDays, type Doctor, dayCheck, doctorsOf } from './requests';
 type Outcome = { doctors?: Doctor[]; trouble?: string; refused?: boolean; noDays?: boolean };
 type Shown = Outcome & { day?: Dayjs; discounted: boolean };
 /** The verdict of the agreement belongs to the day, whatever the filter; null for a day that it takes. */
-type Question = { day: Dayjs; discounted: boolean; verdict: Promise<Outcome | null> };
+type Question = { day: Dayjs; discounted: boolean; verdict?: Promise<Outcome | null> };
 
 const accepted = Promise.resolve(null);
 
@@ -28,30 +29,28 @@ export function useDoctors() {
   const [opened] = useState(today);
   const [shown, setShown] = useState<Shown>({ discounted: false });
   const latest = useRef<Question>(null);
-  const taken = useRef(new Set([opened.valueOf()]));
 
   const check = async (day: Dayjs): Promise<Outcome | null> => {
     const result = await dispatch(ComercialValidationDate(...dayCheck(reduxState.getState(), day)));
     if (result?.type !== ComercialActions.ComercialValidationDateSuccess || !result.payload)
       return { trouble: result?.payload?.error ?? somethingWrong };
     const { mensajeValidacion1, mensajeValidacion2 } = result.payload;
-    if (mensajeValidacion1 !== null || mensajeValidacion2 !== null) return { refused: true, doctors: [] };
-    taken.current.add(day.valueOf());
-    return null;
+    return mensajeValidacion1 === null && mensajeValidacion2 === null ? null : { refused: true, doctors: [] };
   };
 
   const look = async (question: Question) => {
-    const { day, discounted, verdict } = question;
+    const { day, discounted } = question;
     const isLatest = () => latest.current === question;
     latest.current = question;
     setShown({ day, discounted });
-    const refusal = await verdict;
+    question.verdict ??= check(day);
+    const refusal = await question.verdict;
+    if (refusal?.trouble) question.verdict = undefined;
     if (!isLatest()) return;
     const outcome = refusal ?? (await doctorsOf(reduxState.getState(), day, discounted));
     if (isLatest()) setShown({ day, discounted, ...outcome });
   };
-  const chooseDay = (day: Dayjs) =>
-    look({ day, discounted: shown.discounted, verdict: taken.current.has(day.valueOf()) ? accepted : check(day) });
+  const chooseDay = (day: Dayjs) => look({ day, discounted: shown.discounted });
   const chooseFilter = (discounted: boolean) =>
     look({ ...(latest.current ?? { day: opened, verdict: accepted }), discounted });
 
@@ -66,19 +65,26 @@ export function useDoctors() {
       setShown({ discounted: false, doctors: [], noDays: true });
     } else if (latest.current)
       return; // the patient has been quicker
-    else if (type === DoctorActions.GetAvailableDateDoctorSuccess) chooseDay(opened);
+    else if (type === DoctorActions.GetAvailableDateDoctorSuccess)
+      look({ day: opened, discounted: false, verdict: accepted });
     else setShown({ discounted: false, trouble: payload.error ?? somethingWrong });
   };
-  const begin = useEffectEvent(open);
-  useEffect(() => void begin(), []);
+  /** Asks anew for what is shown. */
+  const again = () => (latest.current ? look({ ...latest.current }) : open());
+
+  // Whoever comes back from the checkout may find that an hour has been taken meanwhile.
+  const focused = useIsFocused();
+  const read = useEffectEvent(again);
+  useEffect(() => {
+    if (focused) read();
+  }, [focused]);
 
   return {
     ...shown,
     opened,
     chooseDay,
     chooseFilter,
-    /** Asks anew for what is shown. */
-    again: () => (latest.current ? chooseDay(latest.current.day) : open()),
+    again,
     closeRefusal: () => {
       dispatch(ComercialValidationDateClear());
       setShown({ ...shown, refused: false });

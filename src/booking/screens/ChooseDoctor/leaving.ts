@@ -1,11 +1,30 @@
 import { CommonActions, type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { navigation as root } from '@/session/navigation';
 import { reduxState } from '@/store/access';
 import { deleteAppointments } from '@/store/booking/actions';
 import { selectChooseDoctor } from '@/store/booking/selectors';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useSelector } from '@/store/hooks';
 import { setTherapiesSelected } from '@/store/treatments/multipleTherapies';
 import { therapiesOf } from './requests';
+
+/** Gives back the hours that are held for several therapies. */
+const release = () => {
+  const held = therapiesOf(reduxState.getState()).flatMap((one) => one.dataReservePrice?.data?.codigoReserva || []);
+  if (held.length) reduxState.dispatch(deleteAppointments(held));
+  reduxState.dispatch(setTherapiesSelected(null));
+};
+
+/** Gives up the booking of several therapies: whatever is held is free again, and they are chosen anew. */
+export const chooseTherapiesAgain = () => {
+  release();
+  root.dispatch((state) => {
+    const place = state.routes.findIndex(({ name }) => name === 'MultipleTherapies');
+    const below = state.routes.slice(0, place);
+    const fresh = { name: 'MultipleTherapies', key: `MultipleTherapies-${Date.now()}` };
+    return CommonActions.reset({ ...state, index: below.length, routes: [...below, fresh] });
+  });
+};
 
 /** To the screen before or after this one, with all that has been chosen. */
 const ownSteps = ['POP', 'POP_TO'];
@@ -16,7 +35,6 @@ const ownSteps = ['POP', 'POP_TO'];
  */
 export function useLeaving() {
   const navigation = useNavigation();
-  const dispatch = useDispatch();
   const [stopped, setStopped] = useState<NavigationAction | null>(null);
 
   const leave = useEffectEvent((event: { data: { action: NavigationAction }; preventDefault: () => void }) => {
@@ -34,21 +52,12 @@ export function useLeaving() {
   const gestureEnabled = !esMultiterapia || esEditMultiterapia;
   useEffect(() => navigation.setOptions({ gestureEnabled }), [navigation, gestureEnabled]);
 
-  /** Gives back the hours that are held, and returns to the choice of therapies unless another way out was taken. */
   const goAnyway = () => {
     if (!stopped) return;
-    const therapies = therapiesOf(reduxState.getState());
-    const held = therapies.flatMap((one) => one.dataReservePrice?.data?.codigoReserva || []);
-    if (held.length) dispatch(deleteAppointments(held));
-    if (therapies.length) dispatch(setTherapiesSelected(null));
     setStopped(null);
-    if (!therapies.length || stopped.type === 'RESET') return navigation.dispatch(stopped);
-    navigation.dispatch((state) => {
-      const place = state.routes.findIndex(({ name }) => name === 'MultipleTherapies');
-      const below = state.routes.slice(0, place);
-      const fresh = { name: 'MultipleTherapies', key: `MultipleTherapies-${Date.now()}` };
-      return CommonActions.reset({ ...state, index: below.length, routes: [...below, fresh] });
-    });
+    if (therapiesOf(reduxState.getState()).length && stopped.type !== 'RESET') return chooseTherapiesAgain();
+    release();
+    navigation.dispatch(stopped);
   };
   return {
     isLeaving: !!stopped,
