@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   wide: { alignSelf: 'stretch', minHeight: 56 },
   pressed: { opacity: 0.5 },
   hours: { fontSize: 14, color: Colors.HalboPurpleInfoText },
-  label: { position: 'absolute', paddingHorizontal: 6, paddingVertical: 1, backgroundColor: Colors.HalboRojoInfo },
+  label: { position: 'absolute', paddingHorizontal: 6, paddingVertical: 1, backgroundColor: Colors.HalboDarkRed },
   start: { top: 0, left: 0, borderBottomRightRadius: rounded },
   end: { right: 0, bottom: 0, borderTopLeftRadius: rounded },
   discount: { fontSize: 11, color: Colors.HalboBlanco },
