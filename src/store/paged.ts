@@ -19,7 +19,6 @@ import {
   merge,
   named,
   reducer,
-  reset,
   type Type,
   type types,
 } from './kit';
@@ -116,9 +115,8 @@ export const pagedSlice = <E extends string>({ actions, start, tipoServicio, ...
 
   const paged = reducer(
     initialState,
-    { ...actions, Start: start },
+    actions,
     {
-      Start: reset,
       UpdateSelectedTab: merge,
       // an answer is read by the page that it was asked for, whatever has been asked since
       GetPendingTreatmentsByServicesSuccess: (now, page, asked = now.dataTreatmentPendingParams) => {
@@ -143,7 +141,8 @@ export const pagedSlice = <E extends string>({ actions, start, tipoServicio, ...
       GetDetailExam: { data: 'detailExam', error, clear: { detailExam: null } },
     },
   );
-  return { initialState, reducer: paged } as unknown as {
+  const begun: typeof paged = (state, action) => paged(action.type === start ? undefined : state, action);
+  return { initialState, reducer: begun } as unknown as {
     initialState: PagedState<E>;
     reducer: (state: PagedState<E> | undefined, action: Action) => PagedState<E>;
   };
