@@ -6,7 +6,7 @@ import { ComercialConvention, ComercialConventionSuccess, postPrice } from './bo
 import { defaultConvention } from './booking/agreements';
 import * as family from './family/actions';
 import { type Action, runner } from './kit';
-import { getAvailablePackages, getSuggestedPackages } from './packages/actions';
+import { getAvailablePackages, getSuggestedPackages, putArchivePackage } from './packages/actions';
 import { initialBuyPromotionsState } from './packages/reducer';
 import { postCreatePreTransaction, saveDataBilling, saveDataPatient } from './payments/actions';
 import { effects, rootReducer } from './root';
@@ -146,6 +146,14 @@ describe('paying', () => {
     dispatch(saveDataPatient(null, 2, 'P'));
     expect(state().payment.isPayImportant).toBe('N');
   });
+});
+
+test('putting a package away is remembered until its lists are read again', async () => {
+  const { dispatch, state } = open({
+    promotionsService: { invokePutArchivePackage: async () => ok(null, 'Archivado') },
+  });
+  await dispatch(putArchivePackage({ secuenciaPaquetePaciente: 7 }, 'ARCHIVE'));
+  expect(state().myPurchasedPromotions).toMatchObject({ putPromotionAction: 'ARCHIVE', successMessage: 'Archivado' });
 });
 
 describe('packages on sale', () => {

@@ -45,6 +45,13 @@ export const MyPurchasedPromotionsReducer = reducer(
       loading: false,
       status: 'success',
     }),
+    PutArchivePackage: (_, { putPromotionAction }) => ({
+      putPromotionAction,
+      myPromotionsError: null,
+      successMessage: null,
+      loading: true,
+      status: 'pending',
+    }),
     PutArchivePackageSuccess: (_, { message }) => ({ successMessage: message, loading: false, status: 'success' }),
     InitiateMyPromotionDetail: (_, promotionSelected) => ({
       promotionSelected,
@@ -60,11 +67,7 @@ export const MyPurchasedPromotionsReducer = reducer(
   },
   {
     GetPackages: { error: 'myPromotionsError', clear: { successMessage: null, putPromotionAction: null } },
-    PutArchivePackage: {
-      error: 'myPromotionsError',
-      clear: { successMessage: null },
-      failed: { successMessage: null },
-    },
+    PutArchivePackage: { error: 'myPromotionsError', failed: { successMessage: null } },
     GetDetailsPackage: { data: 'detailPromotion', error: 'myPromotionDetailError' },
   },
 );
