@@ -137,6 +137,16 @@ describe('an effect', () => {
     expect(store.getState().list).toEqual(['orina']);
   });
 
+  test('counts a question of whoever heard of the first one as the newer', async () => {
+    const store = open(asking(async ({ patient }) => ok([patient]), { newest: true }));
+    const stop = store.subscribe(() => {
+      stop();
+      store.dispatch(ask('Luis'));
+    });
+    expect(await store.dispatch(ask('Ana'))).toBeNull();
+    expect(store.getState().list).toEqual(['Luis']);
+  });
+
   test('counts both answers to questions that do not replace each other', async () => {
     const store = open(asking(async ({ patient }) => ok([patient]), { newest: ({ patient }) => patient }));
     const results = await Promise.all([store.dispatch(ask('Ana')), store.dispatch(ask('Luis'))]);

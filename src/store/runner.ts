@@ -54,29 +54,34 @@ export const runner = (
   if (byType.size < effects.length) throw new Error('Two effects listen to the same type');
 
   return ({ dispatch, getState }) => {
-    const latest = new Map<string, Action>();
+    const latest = new Map<string, object>();
     let session = {};
 
-    const run = async ({ type, call, done, failed, ways }: Effect, asked: Action) => {
-      const begun = session;
-      const { newest, update, whole } = ways;
-      const question = typeof newest === 'function' ? `${type} ${newest(asked.payload)}` : type;
-      if (newest) latest.set(question, asked);
+    /** Notes a request, and gives a way to tell whether anybody still waits for it. */
+    const noted = ({ type, ways: { newest } }: Effect, { payload }: Action) => {
+      const [begun, mine] = [session, {}];
+      const question = typeof newest === 'function' ? `${type} ${newest(payload)}` : type;
+      latest.set(question, mine);
+      return () => begun === session && (!newest || latest.get(question) === mine);
+    };
+
+    const run = async ({ call, done, failed, ways }: Effect, { payload }: Action, awaited: () => boolean) => {
+      const { update, whole } = ways;
       const outcome = async () => {
-        const answer = await call(asked.payload, services, getState());
+        const answer = await call(payload, services, getState());
         const outdated = asksForUpdate(answer.code);
         if (outdated && update) return update(true, answer.code === 203);
-        if (whole || (answer.success && !outdated)) return done(answer, asked.payload, getState());
-        return failed(answer.message || somethingWrong, answer, asked.payload);
+        if (whole || (answer.success && !outdated)) return done(answer, payload, getState());
+        return failed(answer.message || somethingWrong, answer, payload);
       };
       const made = await outcome().catch((trouble) => {
         const answer = trouble instanceof Trouble ? trouble.answer : null;
-        return failed(answer?.message || words(trouble), answer, asked.payload);
+        return failed(answer?.message || words(trouble), answer, payload);
       });
-      if (begun !== session || (newest && latest.get(question) !== asked)) return null;
+      if (!awaited()) return null;
       const [result, ...following] = [made].flat();
-      const own = result ? dispatch({ ...result, asked: asked.payload }) : null;
-      for (const request of following) dispatch(request);
+      const own = result ? dispatch({ ...result, asked: payload }) : null;
+      for (const request of following) if (awaited()) dispatch(request);
       return own;
     };
 
@@ -86,9 +91,11 @@ export const runner = (
         session = {};
         latest.clear();
       }
-      const passed = next(action); // the reducers first, so that a call reads the state that its request has left
       const one = byType.get(type);
-      return one ? run(one, action as Action) : passed;
+      if (!one) return next(action);
+      const awaited = noted(one, action as Action); // first: whoever hears of the action may ask again, or leave
+      next(action); // the reducers before the call, so that it reads the state that its request has left
+      return run(one, action as Action, awaited);
     };
   };
 };

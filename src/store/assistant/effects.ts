@@ -76,11 +76,8 @@ export const KYUEpic = effect(
 );
 export const KYUDeleteEpic = effect(
   KYUActions.KYUDelete,
-  async (codigoReserva, { KYUInService }) => ({
-    ...(await KYUInService.invokeKYUDelete(codigoReserva)),
-    codigoReserva,
-  }),
-  ({ data, codigoReserva }) => to.KYUDeleteSuccess(data?.mensaje ?? '', codigoReserva),
+  (codigoReserva, { KYUInService }) => KYUInService.invokeKYUDelete(codigoReserva),
+  ({ data }, codigoReserva) => to.KYUDeleteSuccess(data?.mensaje ?? '', codigoReserva),
   to.KYUDeleteError,
 );
 

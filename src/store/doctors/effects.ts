@@ -20,11 +20,9 @@ export const addFavoriteDoctorEpic = effect(
 );
 export const deleteFavoriteDoctorEpic = effect(
   FavoritesDoctorsActions.DeleteFavoriteDoctor,
-  async ({ secuenciaDoctor, credentials }, { favoritesDoctorsInService }) => ({
-    ...(await favoritesDoctorsInService.invokeDiscardFavoriteDoctor(secuenciaDoctor, credentials)),
-    secuenciaDoctor,
-  }),
-  ({ secuenciaDoctor, message }) => to.DiscardFavoriteDoctorSuccess(secuenciaDoctor, message),
+  ({ secuenciaDoctor, credentials }, { favoritesDoctorsInService }) =>
+    favoritesDoctorsInService.invokeDiscardFavoriteDoctor(secuenciaDoctor, credentials),
+  ({ message }, { secuenciaDoctor }) => to.DiscardFavoriteDoctorSuccess(secuenciaDoctor, message),
   to.DiscardFavoriteDoctorError,
 );
 
