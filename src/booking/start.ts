@@ -25,6 +25,7 @@ import { MytreatmentCompatibleTreatmentClear } from '@/store/treatments/actions'
 import { multiTherapiesClearAll } from '@/store/treatments/multipleTherapies';
 import { ImagesProcedures, PhysicalTherapy } from '@/store/treatments/orders';
 import { type Convention, MedicalCenterSchema } from './data/records';
+import { type KnownSpecialty, specialtyOf } from './modality';
 
 const locks = {
   convention: booking.setDissableConvention,
@@ -117,7 +118,7 @@ export const startBooking = (
 };
 
 type Choice = {
-  specialty: booking.SelectedSpeciality;
+  specialty: KnownSpecialty;
   online?: boolean;
   /** Without one the patient books as a private one. */
   convention?: Partial<Convention>;
@@ -126,21 +127,10 @@ type Choice = {
 
 /** For whoever reaches the doctors, or priority attention, without the form: chooses what it would have chosen. */
 export const chooseWithoutForm = ({ specialty, online = false, convention = {}, centre = {} }: Choice) => {
-  const { codigoEspecialidad, codigoServicio, codigoPrestacion, nombre, ...known } = specialty;
-  const codes = { codigoServicio: Number(codigoServicio), codigoPrestacion: Number(codigoPrestacion) };
-  const service = codigoServicio && codigoPrestacion ? { ...codes, nombreServicio: '', nombrePrestacion: '' } : null;
   const named = Object.keys(convention).length ? { nombreConvenio: '' } : {};
   tell([
     booking.SchedulingSetOnline(online ? 'S' : 'N'),
-    booking.SchedulingSetCurrentSpecialtyList({
-      codigoEspecialidad: Number(codigoEspecialidad),
-      nombreEspecialidad: nombre ?? '',
-      imagen: known.imagen ?? '',
-      codigoTipoAtencion: known.codigoTipoAtencion ?? '',
-      esOdonto: known.esOdonto ?? 'N',
-      requiereOrden: known.requiereOrden ?? 'N',
-      modalidadPrestacionAgenda: { presencial: online ? null : service, online: online ? service : null },
-    }),
+    booking.SchedulingSetCurrentSpecialtyList(specialtyOf(specialty, online)),
     booking.SchedulingSetCurrentConvention({ ...defaultConvention, ...named, ...convention }),
     Object.keys(centre).length
       ? booking.SchedulingSetCurrentMedicalCenter(v.parse(MedicalCenterSchema, centre))

@@ -3,6 +3,7 @@ import type { FromPage } from '@/store/booking/actions';
 import type { initialChooseSpecialityState } from '@/store/booking/reducer';
 import type { RootState } from '@/store/root';
 import type { Code, Convention, SpecialtyList } from '../../data/records';
+import { specialtyOf } from '../../modality';
 
 /** What the record of the start says. The form chooses by these codes; an undefined one means that nothing is known. */
 export type Start = {
@@ -52,16 +53,6 @@ const codesOf = (source: Source) => ({
   codigoSucursal: source.codigoSucursal,
 });
 
-/** The specialty as its order names it, with no more than is needed to book. */
-const specialtyOf = (source: Source, way: 'presencial' | 'online') =>
-  ({
-    codigoEspecialidad: source.codigoEspecialidad,
-    nombreEspecialidad: source.nombreEspecialidad,
-    modalidadPrestacionAgenda: {
-      [way]: { codigoServicio: source.codigoServicio, codigoPrestacion: source.codigoPrestacion },
-    },
-  }) as unknown as SpecialtyList;
-
 const alone: Locks = (_, offered) => offered < 2;
 const always: Locks = () => true;
 
@@ -77,7 +68,7 @@ const again = {
 const ordered = (sources: (state: RootState) => (object | null)[]): Path => ({
   start: (state) => {
     const source: Source = sources(state).find((one) => one && Object.keys(one).length) ?? {};
-    return { ...codesOf(source), modality: 'Presencial', specialty: specialtyOf(source, 'presencial') };
+    return { ...codesOf(source), modality: 'Presencial', specialty: specialtyOf(source, false) };
   },
   ordered: true,
   locksConvention: always,
@@ -128,7 +119,7 @@ export const paths: Record<Exclude<FromPage, ''>, Path> = {
     start: ({ notifications }) => {
       const source: Source = notifications.selectAppointmentNotification ?? {};
       const modality = modalityOf(source.esOnline ?? 'N');
-      const specialty = modality === 'Virtual' ? specialtyOf(source, 'online') : undefined;
+      const specialty = modality === 'Virtual' ? specialtyOf(source, true) : undefined;
       return { ...codesOf(source), modality, specialty };
     },
     locksConvention: always,

@@ -45,7 +45,7 @@ function useInsurerInformationAction() {
     chooseWithoutForm({
       specialty: {
         codigoEspecialidad: appointment.codigoEspecialidad,
-        nombre: appointment.nombreEspecialidad ?? '',
+        nombreEspecialidad: appointment.nombreEspecialidad,
         codigoTipoAtencion: appointment.codigoTipoAtencion ?? '',
         codigoServicio: prestaciones?.[0]?.codigoServicio ?? null,
         codigoPrestacion: prestaciones?.[0]?.codigoPrestacion ?? null,
