@@ -24,5 +24,5 @@ export function Unread({ loading, trouble, again }: Props) {
 
 const styles = StyleSheet.create({
   place: { alignItems: 'center', gap: 16, paddingVertical: 32 },
-  text: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
+  text: { paddingHorizontal: 16, fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,10 +1,10 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { selectScheduling } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
-import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { CustomBackgroundHalbo } from '@/ui/frames/CustomBackgroundHalbo';
 import { Loader } from '@/ui/loaders/Loader';
+import { Unread } from '@/ui/loaders/Unread';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
@@ -95,14 +95,7 @@ const Filter = ({ discounted, onChoose }: { discounted: boolean; onChoose: (disc
 
 /** In place of the doctors: they are on their way, could not be read, or there are none. */
 function Nobody({ doctors, trouble, discounted, again }: DoctorProps['days']) {
-  if (trouble)
-    return (
-      <View role="alert" style={styles.trouble}>
-        <HalboText text={trouble} textType={HalboTextType.BOOK} textStyle={styles.words} />
-        <HalboButton text="Reintentar" handleButtonClick={again} />
-      </View>
-    );
-  if (!doctors) return <Loader loaderData size="large" style={styles.waiting} />;
+  if (!doctors) return <Unread loading trouble={trouble} again={again} />;
   return (
     <Loader
       noMedicsToday
@@ -149,9 +142,6 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: Colors.HalboCeleste },
   pressed: { opacity: 0.5 },
-  trouble: { alignItems: 'center', gap: 16, paddingHorizontal: side, paddingTop: 32 },
-  words: { fontSize: 16, textAlign: 'center' },
-  waiting: { paddingTop: 64 },
   none: { fontSize: 20 },
   picture: { height: 300 },
 });
