@@ -114,3 +114,17 @@ test('a phone whose storage fails still lets the user in', async () => {
   const app = await signedIn({ storage: broken, secure: broken });
   expect(app.getState().signIn.nombre).toBe('Ana');
 });
+
+test('a storage that never answers stops neither the start nor whoever wants to leave', async () => {
+  jest.useFakeTimers();
+  const silent = () => new Promise<never>(() => {});
+  const app = new ReduxState({} as never, { storage: phone(), secure: { get: silent, set: silent, remove: silent } });
+  const start = app.persistor.restore();
+  await jest.advanceTimersByTimeAsync(5000);
+  await start;
+  app.dispatch(signInSuccess(ana));
+  const leaving = expect(app.persistor.purge()).rejects.toThrow('not answer');
+  await jest.advanceTimersByTimeAsync(15000);
+  await leaving;
+  jest.useRealTimers();
+});

@@ -27,21 +27,34 @@ const over = <S extends object>(initial: S, saved: object = {}): S => ({
 });
 
 /** Without his own secrets a user has to sign in again: the phone has lost them, or was stopped between two writes. */
-const joined = (plain: Partial<Kept>, secret: Partial<Kept['signIn']>): Kept => ({
-  settings: { ...over(initialSettingsState, plain.settings), error: null },
-  signIn:
-    plain.signIn?.idUsuario === secret.idUsuario
-      ? { ...over(initialSignInState, { ...plain.signIn, ...secret }), status: 'idle', error: null, loading: false }
-      : initialSignInState,
-});
+const joined = ({ signIn, settings }: Partial<Kept>, secret: Partial<Kept['signIn']>): Kept =>
+  signIn?.idUsuario === secret.idUsuario
+    ? {
+        signIn: { ...over(initialSignInState, { ...signIn, ...secret }), status: 'idle', error: null, loading: false },
+        settings: { ...over(initialSettingsState, settings), error: null },
+      }
+    : { signIn: initialSignInState, settings: initialSettingsState };
 
 export const restorable =
   (reducer: Reducer<RootState, Action>): Reducer<RootState, Action> =>
   (state, action) =>
     state && action.type === restored ? { ...state, ...action.payload } : reducer(state, action);
 
+const inTime = <T>(work: Promise<T>) =>
+  new Promise<T>((done, failed) => {
+    const timer = setTimeout(() => failed(new Error('The storage does not answer')), 5000);
+    work.then(done, failed).finally(() => clearTimeout(timer));
+  });
+/** A storage that never answers, as key stores of some phones do, counts as one that fails. */
+const impatient = (store: TextStore): TextStore => ({
+  get: (key) => inTime(store.get(key)),
+  set: (key, text) => inTime(store.set(key, text)),
+  remove: (key) => inTime(store.remove(key)),
+});
+
 /** Keeps the user and his settings between runs. Storage that fails costs him a new sign-in, never the app. */
-export const persistence = ({ storage, secure }: { storage: TextStore; secure: TextStore }) => {
+export const persistence = (stores: { storage: TextStore; secure: TextStore }) => {
+  const [storage, secure] = [impatient(stores.storage), impatient(stores.secure)];
   let store: MiddlewareAPI<Dispatch, RootState>;
   let asleep = true; // until what was kept is back, and from a purge to the logout
   let work: Promise<unknown> = Promise.resolve();
