@@ -1,3 +1,2 @@
 export { IdentificationFields, identityCard } from './screens/IdentificationFields';
 export { OutsidePage } from './screens/pages/OutsidePage';
-export { passVersionGate } from './versionGate';

@@ -1,29 +1,31 @@
 import { logout } from '@/session/logout';
-import { navigation } from '@/session/navigation';
+import { navigation, startAgainAt } from '@/session/navigation';
 import { openStore } from '@/store/access';
 import { setShowUpdateAppScreen } from '@/store/account/actions';
 import { passVersionGate } from './versionGate';
 
 jest.mock('@/session/logout', () => ({ logout: jest.fn() }));
+jest.mock('@/session/navigation', () => ({ navigation: { navigate: jest.fn() }, startAgainAt: jest.fn() }));
 
 const check = (loginActivo: string, esVersionCorrecta: string) => {
   const { getState, dispatch } = openStore({} as never);
-  const open = jest.spyOn(navigation, 'navigate').mockImplementation(() => {
+  jest.mocked(navigation.navigate).mockImplementation(() => {
     dispatch(setShowUpdateAppScreen(false)); // as the page does
   });
   passVersionGate({ loginActivo, esVersionCorrecta });
   return {
-    opened: open.mock.calls.flat(),
+    over: jest.mocked(navigation.navigate).mock.calls.flat(),
+    alone: jest.mocked(startAgainAt).mock.calls.flat(),
     page: getState().configurations.params?.codigoPantalla,
     left: jest.mocked(logout).mock.calls.length,
   };
 };
 
 test.each([
-  ['S', 'S', { opened: [], page: undefined, left: 0 }],
-  ['S', 'N', { opened: ['NewVersion'], page: 13, left: 0 }],
-  ['N', 'N', { opened: ['NewVersion'], page: 14, left: 0 }],
-  ['N', 'S', { opened: [], page: undefined, left: 1 }],
+  ['S', 'S', { over: [], alone: [], page: undefined, left: 0 }],
+  ['S', 'N', { over: ['NewVersion'], alone: [], page: 13, left: 0 }],
+  ['N', 'N', { over: [], alone: ['NewVersion'], page: 14, left: 0 }],
+  ['N', 'S', { over: [], alone: [], page: undefined, left: 1 }],
 ])('sign-in valid: %s, app up to date: %s', (login, version, done) => {
   expect(check(login, version)).toEqual(done);
 });

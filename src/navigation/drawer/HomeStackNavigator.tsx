@@ -2,6 +2,7 @@ import { DrawerActions, useFocusEffect, useNavigation } from '@react-navigation/
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useVersionCheck } from '@/account/versionGate';
 import type { Answer } from '@/core/answer';
 import { canalOrigen, digitalApi } from '@/core/http';
 import { query } from '@/core/query';
@@ -25,6 +26,7 @@ export function HomeStackNavigator() {
   const reserving = useSelector((state) => selectKYU(state).loading);
   const treating = useSelector((state) => selectMyTreatments(state).loadingHome);
 
+  useVersionCheck();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is built
   useEffect(() => {
     TrackEventUxCamWithUser('Notificaciones');
