@@ -92,7 +92,7 @@ test('Noé creates his account, activates it, and is still signed in the next da
   await field(page, 'Código de activación').fill('111111');
   await press(page, 'Confirmar');
   await said(page, 'El código de activación no es correcto.');
-  await press(page, 'Reenviar código');
+  await page.getByRole('link', { name: 'Reenviar código' }).click();
   await expect(page.getByRole('alert')).toHaveText('Código de activación enviado.');
   await field(page, 'Código de activación').fill('123456');
   // The code counts only once, so a sign-in that is lost behind it must not ask for another.
@@ -183,13 +183,13 @@ test('Ana changes a forgotten password, and the old one opens nothing any more',
   await field(page, 'Nueva contraseña').fill('Nueva 123 ');
   await field(page, 'Confirmar tu contraseña').fill('Nueva 123 ');
   await change.click();
-  await said(page, 'Codigo de autorizacion no valido.');
+  await said(page, 'Codigo de autorizacion no valido.', 'Error');
   await backend.answer({ path: 'seguridad/cuenta/clave', drop: true });
   await change.click();
-  await said(page, noConnection);
+  await said(page, noConnection, 'Error');
   await backend.refuse('seguridad/cuenta/clave', 'Esta contraseña ya fue usada.', { status: 200 });
   await change.click();
-  await said(page, 'Esta contraseña ya fue usada.');
+  await said(page, 'Esta contraseña ya fue usada.', 'Error');
 
   await field(page, 'Código de autorización').fill('123456');
   await backend.answer({ path: 'seguridad/cuenta/clave', delayMs: 300 });
@@ -253,6 +253,30 @@ test('Ana locks the app with her finger, and unlocks it for good', async ({ page
   await home(page);
 });
 
+test('a lock goes with the user who leaves', async ({ page }) => {
+  await page.addInitScript(() => {
+    globalThis.halboPhone = { biometrics: {} };
+  });
+  const lock = page.getByRole('switch', { name: 'Ingreso biométrico' });
+  const settings = async () => {
+    await press(page, 'Menú');
+    await press(page, 'Ajustes');
+  };
+  await signedIn({ page });
+  await settings();
+  await lock.click();
+  await press(page, 'Menú');
+  await press(page, 'Cerrar sesión');
+
+  await press(page, 'Omitir');
+  await field(page, 'Número de identificación').fill(ana.identification);
+  await field(page, 'Contraseña').fill(ana.password);
+  await press(page, 'Ingresar');
+  await home(page);
+  await settings();
+  await expect(lock).not.toBeChecked();
+});
+
 test("the network's pages open inside the app", async ({ page }) => {
   await signedIn({ page });
   for (const [entry, words] of [
@@ -267,30 +291,22 @@ test("the network's pages open inside the app", async ({ page }) => {
   }
 });
 
-/** Plays the home, which opens the gate when the version check asks for it, by the app's own store and navigation. */
-const openGate = (page: Page, flow: 'UPDATE_APP' | 'CLOSE_APP_SESSION', codigoPantalla: number) =>
-  page.evaluate(
-    ([type, payload]) => {
-      // biome-ignore lint/suspicious/noExplicitAny: React's own record of what is drawn
-      type Drawn = any;
-      const props = (one: Drawn): Drawn[] =>
-        one ? [one.memoizedProps, ...props(one.child), ...props(one.sibling)] : [];
-      const root: Drawn = document.querySelector('#root');
-      const all = props(root[Object.keys(root).find((name) => name.startsWith('__reactContainer'))!].stateNode.current);
-      all.find((one) => one?.store?.dispatch).store.dispatch({ type, payload });
-      all.find((one) => one?.navigation?.navigate).navigation.navigate('NewVersion');
-    },
-    [`rivuzur/configurations/INITIATE_FLOW_${flow}`, { codigoFlujoProceso: 6, codigoPantalla }] as const,
-  );
+/** What the version check, which follows each sign-in and each start, says this time. */
+const versionCheck = (loginActivo: string, esVersionCorrecta: string) => ({
+  path: 'seguridad/controlVersion',
+  body: { code: 200, success: true, message: 'Ok', data: { loginActivo, esVersionCorrecta, tieneTourPendiente: 'N' } },
+});
 
-test('who has an old app is led to the store, and who has no valid sign-in to the introduction', async ({
-  page,
-  backend,
-  context,
-}) => {
-  await signedIn({ page });
-  await openGate(page, 'UPDATE_APP', 13);
+test('who has an old app is led to the store', async ({ page, backend, context }) => {
+  await backend.answer(versionCheck('S', 'N'));
+  await signIn({ page });
   await expect(page.getByText('Actualiza Mi Halbo para seguir agendando tus citas sin contratiempos.')).toBeVisible();
+  expect((await backend.seen('seguridad/controlVersion'))[0]?.query).toEqual({
+    codigoUsuario: ana.identification,
+    plataforma: 'WEB',
+    version: expect.any(String),
+    canalOrigen: 'APP_QTA',
+  });
   expect((await backend.seen('configuraciones')).at(-1)?.query).toMatchObject({
     codigoFlujoProceso: '6',
     codigoPantalla: '13',
@@ -300,17 +316,24 @@ test('who has an old app is led to the store, and who has no valid sign-in to th
   await press(page, 'Actualizar');
   await expect((await store).getByRole('heading', { name: 'Mi Halbo en la tienda' })).toBeVisible();
   await home(page);
+});
 
-  await backend.answer({ path: 'configuraciones', drop: true });
+test('who has no valid sign-in any more is led to the introduction', async ({ page, backend }) => {
+  const introduction = page.getByRole('button', { name: 'Omitir' });
+  await backend.answer(versionCheck('N', 'N'), { path: 'configuraciones', drop: true });
   await backend.refuse('configuraciones', 'Estamos en mantenimiento.', { status: 500 });
-  await openGate(page, 'CLOSE_APP_SESSION', 14);
+  await signIn({ page });
   await expect(page.getByRole('alert')).toContainText(noConnection);
   await press(page, 'Reintentar');
   await expect(page.getByRole('alert')).toContainText('Estamos en mantenimiento.');
   await press(page, 'Reintentar');
   await expect(page.getByRole('heading', { name: 'Vuelve a ingresar' })).toBeVisible();
   await press(page, 'Cerrar sesión');
-  await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+  await expect(introduction).toBeVisible();
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+  await expect(introduction).toBeVisible();
+
+  await backend.answer(versionCheck('N', 'S'));
+  await signIn({ page });
+  await expect(introduction).toBeVisible();
 });

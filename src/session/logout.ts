@@ -2,6 +2,7 @@ import { storage } from '@/platform/storage';
 import { AppStateActions, reduxState } from '@/store/access';
 import { logoutType } from '@/store/kit';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { biometricLock } from './biometricLock';
 import { startAgainAt } from './navigation';
 
 /**
@@ -15,7 +16,7 @@ export const logout = async (full = false) => {
     showDangerMsg('No se pudo cerrar la sesión. Inténtalo de nuevo.');
     return;
   }
-  const forgotten = full ? ['tipoBiometria', 'mostrarBanner'].map((key) => storage.remove(key)) : [];
+  const forgotten = full ? [biometricLock.forget(), storage.remove('mostrarBanner')] : [];
   const unlinked = ['isActivitySynced', 'isGarminSynced'].map((key) => storage.set(key, 'false'));
   Promise.allSettled([...forgotten, ...unlinked]);
 

@@ -16,12 +16,22 @@ type Props = {
   onMissingSeen?: () => void;
   /** What the servers said instead of a success. */
   message?: string | null;
+  messageTitle?: string;
   onMessageSeen?: () => void;
   children: ReactNode;
 };
 
 /** A page with a form. It scrolls, and makes room for the keyboard, so that neither field nor button is ever covered. */
-export function FormPage({ centred, loading, missing = [], onMissingSeen, message, onMessageSeen, children }: Props) {
+export function FormPage({
+  centred,
+  loading,
+  missing = [],
+  onMissingSeen,
+  message,
+  messageTitle = 'Halbo',
+  onMessageSeen,
+  children,
+}: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -44,7 +54,7 @@ export function FormPage({ centred, loading, missing = [], onMissingSeen, messag
       />
       <ModalHalboWarning
         isVisible={!!message}
-        title="Halbo"
+        title={messageTitle}
         subtitle={message}
         buttonName2="Aceptar"
         onButton2Click={onMessageSeen}

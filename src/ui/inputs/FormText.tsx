@@ -35,10 +35,11 @@ export function FormText<V extends FieldValues, N extends Path<V>>(props: Props<
   );
 }
 
-/** Keeps the signs that fit. What is too long isn't cut: that would make another number of it. */
+/** Keeps the signs that fit, as many as there is room for. A full field takes no more: that would push its end out. */
 export const only = (signs: RegExp, longest: number) => (typed: string, before: string) => {
   const fitting = typed.match(signs)?.join('') ?? '';
-  return fitting.length > longest && fitting.length > before.length ? before : fitting;
+  if (fitting.length <= Math.max(longest, before.length)) return fitting;
+  return before.length < longest ? fitting.slice(0, longest) : before;
 };
 
 /** For codes that come by mail or message: the phone may offer to fill them in. */

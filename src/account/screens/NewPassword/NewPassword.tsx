@@ -19,7 +19,7 @@ export function NewPassword({ mail, submit }: Props) {
   useEffect(() => TrackEventUxCam('Recuperar contraseña 2'), []);
 
   return (
-    <RecoveryPage {...page} text="Ingresa el código que enviamos a tu correo" mail={mail}>
+    <RecoveryPage {...page} messageTitle="Error" text="Ingresa el código que enviamos a tu correo" mail={mail}>
       <FormText
         form={form}
         name="codigoAutorizacion"

@@ -30,6 +30,9 @@ const empty = {
   claveIgual: '',
 };
 
+/** Of a whole number from the phone's contacts, which would be too long with it. */
+const countryCode = /^\s*\+?593(?=(\D*\d){9}\D*$)/;
+
 const checkNumber = (number: string, { tipoIdentificacion }: { tipoIdentificacion: number }) => {
   if (tipoIdentificacion !== identityCard)
     return /^[a-z\d]+$/i.test(number) ? '' : 'El pasaporte solo debe contener números y letras';
@@ -70,7 +73,7 @@ export function Register(props: Props) {
         name="telfMovil"
         required="Campo teléfono es requerido"
         check={(phone) => (/^\+?\d{9,15}$/.test(phone) ? '' : 'Ingrese un número de teléfono válido (10 dígitos)')}
-        take={only(/[\d+]/g, 10)}
+        take={(typed, before) => only(/[\d+]/g, 10)(typed.replace(countryCode, '0'), before)}
         label="Teléfono móvil *"
         placeholder="Ingresa tu teléfono"
         type="phone-pad"

@@ -39,7 +39,6 @@ export function RegisterCode(props: Props) {
         {...oneTimeCode}
       />
       <HalboText
-        role="button"
         text="Reenviar código"
         textType={HalboTextType.MEDIUM}
         color={Colors.HalboCeleste}

@@ -31,6 +31,7 @@ function useRegisterCodeAction({ tipoIdentificacion, numeroIdentificacion }: Pro
       showSuccessMessage('¡Listo! Has creado tu cuenta');
     }
     await enter(credentials!);
+    setActive(false); // still here: the servers want another code
   };
   const handleResendActivationCodeClick = async () => {
     const asked = { ...account, canalOrigenDigital: canalOrigen };

@@ -40,7 +40,8 @@ export function RegisterTwo(props: RegisterTwoProps) {
   const provinces = props.provincias.filter((one) => one.codigoPais === codPais);
   const cities = props.ciudades.filter((one) => one.codigoPais === codPais && one.codigoProvincia === codigoProv);
   // The network knows the provinces and cities of its own country; abroad they may be missing.
-  const star = !country || country.esDefault ? ' *' : '';
+  const needed = !!country?.esDefault;
+  const star = needed || !country ? ' *' : '';
 
   const choose: Choose = (choice) => {
     for (const [place, code] of Object.entries(choice)) form.setValue(place as keyof typeof choice, code);
@@ -100,7 +101,7 @@ export function RegisterTwo(props: RegisterTwoProps) {
       <Picker
         form={form}
         name="codigoProv"
-        required={star && 'Campo provincia es requerido'}
+        required={needed && 'Campo provincia es requerido'}
         title="Provincia"
         labelText={`Provincia${star}`}
         placeholder="Selecciona la provincia"
@@ -111,7 +112,7 @@ export function RegisterTwo(props: RegisterTwoProps) {
       <Picker
         form={form}
         name="codigoCiudad"
-        required={star && 'Campo ciudad es requerido'}
+        required={needed && 'Campo ciudad es requerido'}
         title="Ciudad"
         labelText={`Ciudad${star}`}
         placeholder="Selecciona la ciudad"
@@ -127,8 +128,8 @@ export function RegisterTwo(props: RegisterTwoProps) {
 type PickerProps = Omit<ComponentProps<typeof HalboPicker>, 'item' | 'items' | 'onItemChange'> & {
   form: ReturnType<typeof useFormPage<Person>>['form'];
   name: keyof Person;
-  /** The words for a missing choice; empty where there may be none. */
-  required: string;
+  /** The words for a missing choice; false where there may be none. */
+  required: string | false;
   items: { label: string; value: string | number }[];
   /** Takes the choice over in place of the form. */
   onChoose?: (code: string | number) => void;
