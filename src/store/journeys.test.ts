@@ -23,8 +23,8 @@ const offline = () => Promise.reject(new Trouble(noConnection));
 describe('signing in', () => {
   const form = { identificacion: '0900000001', password: '2b0255575f79' };
   test.each([
-    ['an active account lets the user in', { codigoActivacion: null }, true],
-    ['a new account waits for its activation', { codigoActivacion: 1 }, false],
+    ['an active account lets the user in', { idUsuario: '7', codigoActivacion: null }, true],
+    ['a new account waits for its activation', { idUsuario: '7', codigoActivacion: 1 }, false],
   ])('%s', async (_, user, isLoginOK) => {
     const { dispatch, state } = open({ signInService: { invokeSignIn: async () => ok(user) } });
     await dispatch(account.signIn(form));

@@ -38,6 +38,23 @@ const exams = reducer(
 );
 const found = act(A.ExamsSuccess, ['sangre']);
 
+test('what does not fit is refused where it is written', () => {
+  // by the compiler, which also complains when one of these mistakes is none any more
+  const mistakes = () => [
+    // @ts-expect-error a field that can't take the payload
+    reducer(initial, A, { Note: 'count' }),
+    // @ts-expect-error a misspelt field
+    reducer(initial, A, { Clear: { cuont: 1 } }),
+    // @ts-expect-error a misspelt field beside a right one
+    reducer(initial, A, { Note: (_, note) => ({ note, cuont: 1 }) }),
+    // @ts-expect-error a type that the table lacks
+    reducer(initial, A, { Notes: 'note' }),
+    // @ts-expect-error a payload of another kind
+    act(A.Note, 3),
+  ];
+  expect(mistakes).not.toThrow();
+});
+
 describe('a slice', () => {
   test('has types named after their keys, unless they are named otherwise', () => {
     expect(A).toMatchObject({ KYUExams: 'rivuzur/exams/KYU_EXAMS', Move: 'rivuzur/elsewhere/MOVE' });

@@ -207,7 +207,7 @@ export const RegisterReducer = reducer(
       status: 'success',
     }),
     GetUserAccountError: (_, { error }) => ({ loading: false, error }),
-    InitiateRegisterTwo: (_, form) => ({
+    InitiateRegisterTwo: (_, form): Partial<Register> => ({
       ...form,
       paises: [],
       provincias: [],

@@ -31,6 +31,7 @@ export const initialMyPurchasedPromotionsState = {
   scheduleableServiceDetailPromotionSelected: null as PatientPackageDetail | null,
 };
 
+type Bought = typeof initialMyPurchasedPromotionsState;
 const lists = { PURCHASED: 'purchased', COMPLETED: 'completed', ARCHIVED: 'archived' } as const;
 
 export const MyPurchasedPromotionsReducer = reducer(
@@ -40,7 +41,7 @@ export const MyPurchasedPromotionsReducer = reducer(
     InitiateMyPromotions: reset,
     UpdateSelectedTab: merge,
     UpdateIdPacienteFiltrar: merge,
-    GetPackagesSuccess: (_, { data, packageType }) => ({
+    GetPackagesSuccess: (_, { data, packageType }): Partial<Bought> => ({
       [lists[packageType]]: data,
       loading: false,
       status: 'success',
