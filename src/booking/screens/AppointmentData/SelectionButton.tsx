@@ -22,38 +22,34 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
   const vacant = placeholder === 'Elegir especialidad';
   return (
     <View style={styles.field}>
-      <HalboText
-        aria-hidden
-        text={label}
-        textType={HalboTextType.MEDIUM}
-        color={Colors.HalboPlomoLabel}
-        textStyle={styles.label}
-      />
       <Pressable
         role="button"
         aria-label={`${label}: ${text}`}
         disabled={disabled}
         onPress={onPress}
-        style={({ pressed }) => [
-          styles.box,
-          disabled && styles.disabled,
-          (vacant || !placeholder) && styles.vacant,
-          pressed && styles.pressed,
-        ]}
+        style={({ pressed }) => [styles.field, pressed && styles.pressed]}
       >
         <HalboText
-          text={text}
-          numberLines={1}
-          textType={placeholder === 'Ninguno' ? HalboTextType.BOOK : HalboTextType.MEDIUM}
-          color={vacant ? Colors.HalboPlomoLabel : disabled ? Colors.InputTextColor : Colors.HalboCeleste}
-          textStyle={styles.text}
+          text={label}
+          textType={HalboTextType.MEDIUM}
+          color={Colors.HalboPlomoLabel}
+          textStyle={styles.label}
         />
-        <Drawing
-          name="RightArrowIcon"
-          width={16}
-          height={15}
-          color={disabled ? Colors.HalboGray : Colors.HalboCeleste}
-        />
+        <View style={[styles.box, disabled && styles.disabled, (vacant || !placeholder) && styles.vacant]}>
+          <HalboText
+            text={text}
+            numberLines={1}
+            textType={placeholder === 'Ninguno' ? HalboTextType.BOOK : HalboTextType.MEDIUM}
+            color={vacant ? Colors.HalboPlomoLabel : disabled ? Colors.InputTextColor : Colors.HalboCeleste}
+            textStyle={styles.text}
+          />
+          <Drawing
+            name="RightArrowIcon"
+            width={16}
+            height={15}
+            color={disabled ? Colors.HalboGray : Colors.HalboCeleste}
+          />
+        </View>
       </Pressable>
       {remembered.includes(label) && (
         <HalboText
