@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { ana, expect, signedIn, signIn, test } from './journey';
 
 const noConnection = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
@@ -66,6 +66,14 @@ test('Noé creates his account, activates it, and is still signed in the next da
   await field(page, 'Nombre').pressSequentially('2');
   await field(page, 'Primer apellido').fill('Vera');
   await field(page, 'Segundo apellido').fill('Gil');
+  // The account is made, but nobody hears of it: the next try must not end at an account that exists.
+  const lost = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/seguridad/cuenta?*', lost, { times: 1 });
+  await press(page, 'Siguiente');
+  await said(page, noConnection);
   await press(page, 'Siguiente');
 
   await expect(page.getByText('n*******@example.com')).toBeVisible();

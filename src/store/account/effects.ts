@@ -11,7 +11,10 @@ export const signInEpic = effect(
   SignInActions.SignIn,
   (credentials, { signInService }) => signInService.invokeSignIn(credentials),
   // an answer without a user is no account that waits for its activation
-  ({ data, message }) => (data ? to.signInSuccess(data) : to.signInFailure(message || somethingWrong)),
+  ({ data, message }) =>
+    data?.idUsuario || data?.numeroIdentificacion
+      ? to.signInSuccess(data)
+      : to.signInFailure(message || somethingWrong),
   to.signInFailure,
 );
 export const getVersionControlEpic = effect(

@@ -7,7 +7,7 @@ export const HalboSwitch = ({ label, ...state }: Props) => (
   <Switch
     {...state}
     aria-label={label}
-    trackColor={{ true: Colors.HalboCeleste, false: Colors.HalboPlomoCalendar }}
+    trackColor={{ true: Colors.HalboCeleste, false: state.disabled ? Colors.HalboGrey2 : Colors.HalboPlomoCalendar }}
     thumbColor={Colors.HalboBlanco}
     {...browsersOnly}
   />

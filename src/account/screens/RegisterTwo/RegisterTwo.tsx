@@ -25,13 +25,28 @@ const empty: Person = {
   codigoCiudad: 0,
 };
 
-/** A name takes letters and blanks only, but not blanks alone. */
-const name = (needed: string) => ({
-  required: needed,
-  check: (text: string) => (text.trim() ? '' : needed),
-  take: (typed: string, before: string) => (validateCharacter(typed) ? typed : before),
-  maxLength: 50,
-});
+const names = [
+  {
+    name: 'primerNombre',
+    required: 'Campo primer nombre es requerido',
+    label: 'Nombre *',
+    placeholder: 'Ingresa tu nombre',
+    autoComplete: 'given-name',
+  },
+  {
+    name: 'primerApellido',
+    required: 'Campo primer apellido es requerido',
+    label: 'Primer apellido *',
+    placeholder: 'Ingresa tu primer apellido',
+    autoComplete: 'family-name',
+  },
+  {
+    name: 'segundoApellido',
+    required: 'Campo segundo apellido es requerido',
+    label: 'Segundo apellido *',
+    placeholder: 'Ingresa tu segundo apellido',
+  },
+] as const;
 
 export function RegisterTwo(props: RegisterTwoProps) {
   const { form, page, run } = useFormPage(empty, props.handleRegisterClick);
@@ -65,29 +80,16 @@ export function RegisterTwo(props: RegisterTwoProps) {
         placeholder="Seleccione género"
         items={genders}
       />
-      <FormText
-        form={form}
-        name="primerNombre"
-        {...name('Campo primer nombre es requerido')}
-        label="Nombre *"
-        placeholder="Ingresa tu nombre"
-        autoComplete="given-name"
-      />
-      <FormText
-        form={form}
-        name="primerApellido"
-        {...name('Campo primer apellido es requerido')}
-        label="Primer apellido *"
-        placeholder="Ingresa tu primer apellido"
-        autoComplete="family-name"
-      />
-      <FormText
-        form={form}
-        name="segundoApellido"
-        {...name('Campo segundo apellido es requerido')}
-        label="Segundo apellido *"
-        placeholder="Ingresa tu segundo apellido"
-      />
+      {names.map((one) => (
+        <FormText
+          key={one.name}
+          form={form}
+          {...one}
+          check={(text) => (text.trim() ? '' : one.required)}
+          take={(typed, before) => (validateCharacter(typed) ? typed : before)}
+          maxLength={50}
+        />
+      ))}
       <Picker
         form={form}
         name="codPais"

@@ -1,10 +1,13 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { noConnection, words } from '@/core/answer';
 import { sha1 } from '@/core/digests';
 import { canalOrigen } from '@/core/http';
 import {
   getCitiesByProvince,
   getCountries,
   getProvinces,
+  getUserAccount,
   RegisterActions,
   requestRegisterAccount,
   signInSave,
@@ -30,6 +33,8 @@ function useRegisterTwoAction() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const ask = useAsk();
+  /** An account that was asked for without an answer may have been made. */
+  const [unanswered, setUnanswered] = useState(false);
   const { paises, provincias, ciudades, ...register } = useSelector(selectRegister);
 
   // A choice holds as soon as the list below it is there, and begins with the first entry of that list.
@@ -50,6 +55,13 @@ function useRegisterTwoAction() {
     if (home) await chooseCountry(home.codigoPais, choose);
   };
 
+  const create = async (account: RegisterAccount) => {
+    if (unanswered && (await ask(getUserAccount(account), RegisterActions.GetUserAccountSuccess)).data) return;
+    await ask(requestRegisterAccount(account), RegisterActions.RequestRegisterAccountSuccess).catch((trouble) => {
+      setUnanswered(words(trouble) === noConnection);
+      throw trouble;
+    });
+  };
   const handleRegisterClick = async ({ codigoProv, codigoCiudad, ...person }: Person) => {
     const { tipoIdentificacion, numeroIdentificacion, mail, fechaNacimiento, telfMovil, pass } = register;
     const account = { tipoIdentificacion, numeroIdentificacion, mail };
@@ -64,7 +76,7 @@ function useRegisterTwoAction() {
       codigoEstadoCivil: null,
       canalOrigenDigital: canalOrigen,
     };
-    await ask(requestRegisterAccount(asked), RegisterActions.RequestRegisterAccountSuccess);
+    await create(asked);
     // With these the app signs in by itself once the account is activated.
     dispatch(signInSave({ identificacion: numeroIdentificacion, password: sha1(pass) }));
     // The account is made: from here the way back leads to the sign-in.
