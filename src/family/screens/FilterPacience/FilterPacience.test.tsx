@@ -15,7 +15,7 @@ import { selectKYU } from '@/store/assistant/selectors';
 import { selectFilteredPatient, selectPatient } from '@/store/family/selectors';
 import { useSelector } from '@/store/hooks';
 import { FlashMessages } from '@/ui/dialogs/flash';
-import { show } from '@/ui/layers/testing';
+import { show, until } from '@/ui/layers/testing';
 import { HalboText } from '@/ui/text/HalboText';
 import { FamilyGroupUseCase } from '../../data/FamilyGroupUseCase';
 import { PatientFilterBar } from '../../parts/PatientFilterBar';
@@ -63,7 +63,7 @@ const open = async () => {
   };
   const { store } = openStore({ familyGroupService: new FamilyGroupUseCase(), KYUInService: { invokeKYU } } as never);
   store.dispatch(signInSuccess({ ...ana, codigoTipoIdentificacion: 2 } as never));
-  const { page } = await show(
+  const { page, press } = await show(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
@@ -74,25 +74,9 @@ const open = async () => {
       <FlashMessages />
     </Provider>,
   );
-  const named = (name: string) =>
-    [...page.querySelectorAll<HTMLElement>('[role=button], [role=radio]')].findLast((one) =>
-      (one.getAttribute('aria-label') ?? one.textContent)?.startsWith(name),
-    );
-  const press = async (...names: string[]) => {
-    for (const name of names) {
-      await until(() => named(name));
-      await act(async () => named(name)!.click());
-    }
-  };
   const patients = () => [selectPatient(store.getState()).nombre, selectFilteredPatient(store.getState()).title];
   return { page, press, patients, asked, filter: () => selectFilteredPatient(store.getState()) };
 };
-const until = async (reached: () => unknown) => {
-  for (let times = 0; times < 300 && !reached(); times++)
-    await act(() => new Promise((passed) => setTimeout(passed, 10)));
-  expect(reached()).toBeTruthy();
-};
-
 test('the person chosen is the one whose list shows and for whom the app acts, until the filter is emptied', async () => {
   await admit(luis);
   const { page, press, patients } = await open();
