@@ -32,7 +32,6 @@ test('Enter goes on to the next field and sends the form from the last, which na
   const enter = (label: string) =>
     act(async () => {
       input(label).dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
-      await new Promise((focused) => setTimeout(focused));
     });
   const type = (label: string, text: string) =>
     act(async () => {

@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, type RefObject, useRef } from 'react';
 import {
   Controller,
   type DefaultValues,
@@ -14,6 +14,7 @@ export type Form<V extends FieldValues> = UseFormReturn<V> & {
   submit: () => void;
   /** The field that follows; none after the last. */
   after: (name: Path<V>) => Path<V> | undefined;
+  places: RefObject<Partial<Record<Path<V>, { focus: () => void } | null>>>;
 };
 
 /**
@@ -34,7 +35,7 @@ export function useHalboForm<V extends FieldValues>(
   const submit = form.handleSubmit(onSubmit, (errors) =>
     onMissing(names.flatMap((name) => (errors[name]?.message as string | undefined) ?? [])),
   );
-  return { ...form, submit, after: (name) => names[names.indexOf(name) + 1] };
+  return { ...form, submit, after: (name) => names[names.indexOf(name) + 1], places: useRef({}) };
 }
 
 type FieldProps<V extends FieldValues, N extends Path<V>> = {
@@ -55,6 +56,7 @@ type FieldProps<V extends FieldValues, N extends Path<V>> = {
 
 /** Binds an input or a picker to its form. Enter goes on to the next field, and sends the form from the last. */
 export function FormField<V extends FieldValues, N extends Path<V>>({ form, name, rules, children }: FieldProps<V, N>) {
+  const { places } = form;
   const next = form.after(name);
   return (
     <Controller
@@ -63,10 +65,13 @@ export function FormField<V extends FieldValues, N extends Path<V>>({ form, name
       rules={rules}
       render={({ field }) =>
         children({
-          ref: field.ref,
+          ref: (place) => {
+            places.current[name] = place;
+          },
           value: field.value,
           onChangeText: field.onChange,
-          onSubmitEditing: () => (next ? form.setFocus(next) : form.submit()),
+          // At once: the form's own way of focusing would leave the next letters where they were.
+          onSubmitEditing: () => (next ? places.current[next]?.focus() : form.submit()),
           returnKeyType: next ? 'next' : 'done',
           // The keyboard stays for the next field.
           submitBehavior: next ? 'submit' : 'blurAndSubmit',
