@@ -45,7 +45,7 @@ export function CentreCard({ centre, onPress, button, disabled = false }: Props)
           <HalboText
             text="Urgencias Ambulatorias"
             textType={HalboTextType.MEDIUM}
-            color={Colors.HalboRojo}
+            color={Colors.HalboDarkRed}
             textStyle={styles.address}
           />
         )}
@@ -61,7 +61,6 @@ export function CentreCard({ centre, onPress, button, disabled = false }: Props)
             <HalboText
               text="Central preferida"
               textType={HalboTextType.MEDIUM}
-              color={Colors.HalboDanger}
               textStyle={styles.favourite}
             />
           </View>
