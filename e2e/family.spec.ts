@@ -100,7 +100,7 @@ test('nothing is told as done that the servers have refused', async ({ page, bac
   await expect(page.getByText('No se puede: DELETE')).toBeVisible();
   await press(page, 'Aceptar');
 
-  await member(page, /^Luis Paz Ruiz/).click();
+  await page.getByText('Luis Paz Ruiz').click();
   await press(page, 'Guardar');
   await expect(page.getByText('No se puede: PUT')).toBeVisible();
   await press(page, 'Aceptar');
