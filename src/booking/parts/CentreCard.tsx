@@ -58,11 +58,7 @@ export function CentreCard({ centre, onPress, button, disabled = false }: Props)
         {centre.esPreferida === 'S' && (
           <View style={styles.badge}>
             <Drawing name="HeartIcon" width={16} height={16} color={Colors.HalboDanger} />
-            <HalboText
-              text="Central preferida"
-              textType={HalboTextType.MEDIUM}
-              textStyle={styles.favourite}
-            />
+            <HalboText text="Central preferida" textType={HalboTextType.MEDIUM} textStyle={styles.favourite} />
           </View>
         )}
         {!!button && (
