@@ -87,6 +87,7 @@ test.each<[string, string | null, string | null, object]>([
   ['nothing', null, null, { isLoginOK: null }],
   ['what cannot be read', '{"signIn":', null, { isLoginOK: null }],
   ['a user without his secrets', '{"signIn":{"idUsuario":"7","isLoginOK":true}}', null, { isLoginOK: null }],
+  ['a sign-in of nobody', '{"signIn":{"isLoginOK":true}}', null, { isLoginOK: null }],
   [
     'one user with the secrets of another',
     '{"signIn":{"idUsuario":"7","isLoginOK":true}}',

@@ -28,7 +28,7 @@ const over = <S extends object>(initial: S, saved: object = {}): S => ({
 
 /** Without his own secrets a user has to sign in again: the phone has lost them, or was stopped between two writes. */
 const joined = ({ signIn, settings }: Partial<Kept>, secret: Partial<Kept['signIn']>): Kept =>
-  signIn?.idUsuario === secret.idUsuario
+  signIn?.idUsuario !== undefined && signIn.idUsuario === secret.idUsuario
     ? {
         signIn: { ...over(initialSignInState, { ...signIn, ...secret }), status: 'idle', error: null, loading: false },
         settings: { ...over(initialSettingsState, settings), error: null },
