@@ -61,7 +61,7 @@ export function Lock() {
   );
 }
 
-const HalboWindowBlock = ({ onPress }: { onPress: () => void }) => (
+export const HalboWindowBlock = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     style={styles.cover}
     onPress={onPress}

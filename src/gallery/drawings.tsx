@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
+import { first } from '@/ui/drawings/first';
+import { icons } from '@/ui/drawings/icons';
+import { rooms } from '@/ui/drawings/rooms';
+import { HalboText } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import type { Exhibits } from './exhibits';
+
+type Props = { names: readonly string[]; width: number; height?: number };
+
+/** Beside each other at the size they are used at, so that a newcomer from another hand would show. */
+const Sheet = ({ names, width, height = width }: Props) => (
+  <View style={styles.sheet}>
+    {(names as readonly DrawingName[]).map((name) => (
+      <View key={name} style={[styles.cell, { width: Math.max(width, 108) }]}>
+        <View style={name.endsWith('White') && styles.dark}>
+          <Drawing name={name} width={width} height={height} />
+        </View>
+        <HalboText text={name} textType="book" textStyle={styles.name} />
+      </View>
+    ))}
+  </View>
+);
+
+const onDisc = (name: string) => 'disc' in icons[name as keyof typeof icons];
+const names = Object.keys(icons);
+
+export const drawings: Exhibits = {
+  Drawing: {
+    'icons, in any color': <Sheet names={names.filter((name) => !onDisc(name))} width={24} />,
+    'icons that stand as pictures': <Sheet names={names.filter(onDisc)} width={55} />,
+    'there from the first load': <Sheet names={Object.keys(first)} width={160} />,
+    ...Object.fromEntries(
+      Object.entries(rooms).map(([room, { sheet, names }]) => {
+        const width = Math.min(sheet[0], 170);
+        return [room, <Sheet key={room} names={names} width={width} height={(width / sheet[0]) * sheet[1]} />];
+      }),
+    ),
+  },
+};
+
+const styles = StyleSheet.create({
+  sheet: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 16 },
+  cell: { alignItems: 'center', gap: 4 },
+  dark: { backgroundColor: Colors.HalboCeleste },
+  name: { fontSize: 11, textAlign: 'center' },
+});
