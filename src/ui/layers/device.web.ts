@@ -12,6 +12,16 @@ export const onBackKey = (back: () => boolean) => {
   return () => document.removeEventListener('keydown', listen, true);
 };
 
+const keyOf: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
+
+// A browser presses only its own links and boxes by key. Ours listen to the same keys.
+document.addEventListener('keydown', (event) => {
+  const target = event.target as HTMLElement;
+  if (target.tagName !== 'DIV' || event.key !== keyOf[target.getAttribute('role') ?? '']) return;
+  event.preventDefault();
+  if (!event.repeat) target.click();
+});
+
 /** Takes what sleeps out of reach, and remembers where the focus stood so that it returns there. */
 export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) => {
   const left = useRef<HTMLElement>(null);
