@@ -1,4 +1,4 @@
-/** @jest-environment node */
+/** @jest-environment ./backend/page.js */
 import { testBackend } from '@backend/testing';
 import {
   BaseNavigationContainer,
