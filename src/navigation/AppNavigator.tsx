@@ -67,7 +67,7 @@ function Frame({ state, children }: { state: StackNavigationState<Routes>; child
         {children}
       </View>
       {!typing && <NavBarWithConditionalRendering open={state.routes.map(({ name }) => name)} />}
-      <Connection state={state} />
+      <Connection screen={state.routes[state.index]?.key} />
     </>
   );
 }
@@ -105,10 +105,10 @@ function useHeaders() {
 }
 
 /** The notice that there is no connection. It can be put away, and comes back with the next screen while it holds. */
-function Connection({ state }: { state: object }) {
+function Connection({ screen }: { screen?: string }) {
   const [offline, setOffline] = useState(false);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new subscription reports at once how things stand
-  useEffect(() => network.subscribe((connected) => setOffline(!connected)), [state]);
+  useEffect(() => network.subscribe((connected) => setOffline(!connected)), [screen]);
   return <InternetStatus isVisible={offline} setVisibleModalInternet={setOffline} />;
 }
 
