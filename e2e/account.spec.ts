@@ -51,7 +51,7 @@ const firstStep = async (page: Page, { identification, password }: typeof noe) =
   await field(page, 'Número de identificación').fill(identification);
   await field(page, 'Correo electrónico').fill('noe.vera@example.com');
   await choose(page, /Fecha de nacimiento/, '1990', 'Febrero', '1 de febrero de 1990');
-  await field(page, 'Teléfono móvil').fill('098 765 4321');
+  await field(page, 'Teléfono móvil').fill('+593 98 765 4321');
   await field(page, 'Contraseña').fill(password);
   await field(page, 'Repite tu contraseña').fill(password);
   await press(page, 'Siguiente');
