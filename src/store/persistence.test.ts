@@ -86,6 +86,7 @@ test('a logout that cannot purge leaves the user signed in, at the next start to
 test.each<[string, string | null, string | null, object]>([
   ['nothing', null, null, { isLoginOK: null }],
   ['what cannot be read', '{"signIn":', null, { isLoginOK: null }],
+  ['a user without a name', '{"signIn":{"isLoginOK":true}}', null, { isLoginOK: null }],
   ['a user without his secrets', '{"signIn":{"idUsuario":"7","isLoginOK":true}}', null, { isLoginOK: null }],
   ['a sign-in of nobody', '{"signIn":{"isLoginOK":true}}', null, { isLoginOK: null }],
   [
