@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { DtoToUserAccountDetails } from '@/account/data/records';
+import { setNavbar } from '@/store/home/actions';
 import { runner } from '@/store/kit';
 import { effects, rootReducer, type Services } from '@/store/root';
 
@@ -19,7 +20,7 @@ const over = (one: () => void, other: () => void, rounds: number) => {
 export const dispatching = () => {
   const store = (some: typeof effects) => createStore(rootReducer, applyMiddleware(runner(some, {} as Services)));
   const [all, one] = [store(effects), store(effects.slice(0, 1))];
-  const action = { type: 'rivuzur/navbar/SET_NAVBAR', payload: 'Meeting' };
+  const action = setNavbar('Meeting');
   return over(
     () => all.dispatch(action),
     () => one.dispatch(action),
