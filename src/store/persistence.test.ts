@@ -88,7 +88,6 @@ test.each<[string, string | null, string | null, object]>([
   ['what cannot be read', '{"signIn":', null, { isLoginOK: null }],
   ['a user without a name', '{"signIn":{"isLoginOK":true}}', null, { isLoginOK: null }],
   ['a user without his secrets', '{"signIn":{"idUsuario":"7","isLoginOK":true}}', null, { isLoginOK: null }],
-  ['a sign-in of nobody', '{"signIn":{"isLoginOK":true}}', null, { isLoginOK: null }],
   [
     'one user with the secrets of another',
     '{"signIn":{"idUsuario":"7","isLoginOK":true}}',
