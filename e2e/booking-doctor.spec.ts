@@ -9,7 +9,7 @@ const toDoctors = async (page: Page, { patient = 'Ana Ruiz', specialty = 'Cardio
   await page.getByRole('tab', { name: 'Citas' }).click();
   await page.getByRole('button', { name: 'Consulta médica' }).click();
   await page.getByRole('button', { name: patient }).click();
-  await page.getByRole('radio', { name: 'Presencial' }).click();
+  await page.getByRole('button', { name: 'Presencial' }).click();
   if (agreement) {
     await page.getByRole('button', { name: 'Convenio*' }).click();
     await page.getByRole('button', { name: agreement }).click();
@@ -19,14 +19,14 @@ const toDoctors = async (page: Page, { patient = 'Ana Ruiz', specialty = 'Cardio
   await page.getByRole('button', { name: 'Continuar' }).click();
 };
 const day = (page: Page, ahead: number) =>
-  page.getByRole('radiogroup', { name: 'Fecha de la cita' }).getByRole('radio').nth(ahead);
+  page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(ahead);
 const doctor = (page: Page, name: string) => page.getByRole('article', { name });
 const [carla, mario, hugo] = ['Carla Andrea Vera Solís', 'Mario José Loor Pinto', 'Hugo René Andrade Soto'] as const;
 const nobody = 'No hay médicos disponibles este día.';
 
 test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }) => {
   await toDoctors(page, { patient: 'Luis Paz' });
-  await expect(day(page, 0)).toBeChecked();
+  await expect(day(page, 0)).toHaveAttribute('aria-pressed', 'true');
   await expect(day(page, 0)).toHaveAccessibleName(/^Hoy/);
   await day(page, 1).click();
   await page.getByRole('button', { name: `Ver más horarios de ${carla}` }).click();
@@ -60,14 +60,14 @@ test('an hour that has been taken meanwhile is gone when the patient comes back 
   await page.getByRole('button', { name: 'Atrás' }).click();
   await expect(second).toBeVisible();
   await expect(first).toBeHidden();
-  await expect(day(page, 1)).toBeChecked();
+  await expect(day(page, 1)).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('the filter shows who gives a discount, and says so when nobody does', async ({ page }) => {
   await toDoctors(page);
   await day(page, 1).click();
   await expect(doctor(page, carla)).toBeVisible();
-  await page.getByRole('radio', { name: 'Con descuento' }).click();
+  await page.getByRole('button', { name: 'Con descuento' }).click();
   await expect(doctor(page, mario).getByRole('button', { name: '15:00 - 15:30, 20% de descuento' })).toBeVisible();
   await expect(doctor(page, carla)).toBeHidden();
 
@@ -75,7 +75,7 @@ test('the filter shows who gives a discount, and says so when nobody does', asyn
   await page.getByRole('button', { name: 'Especialidad*' }).click();
   await page.getByRole('button', { name: 'Dermatología' }).click();
   await page.getByRole('button', { name: 'Continuar' }).click();
-  await page.getByRole('radio', { name: 'Con descuento' }).click();
+  await page.getByRole('button', { name: 'Con descuento' }).click();
   await expect(page.getByText('Lo sentimos, no hay horarios con descuento disponibles para este día.')).toBeVisible();
 });
 
@@ -87,7 +87,7 @@ test('the doctors of one day never stand under another, however late they come',
 
   await backend.answer({ path: 'comercial/validacionFecha', delayMs: 2000 });
   await day(page, 4).click();
-  await expect(day(page, 4)).toBeChecked();
+  await expect(day(page, 4)).toHaveAttribute('aria-pressed', 'true');
   await expect(doctor(page, hugo)).toBeHidden({ timeout: 1500 });
   await expect(page.getByText(nobody)).toBeVisible();
 
@@ -109,8 +109,8 @@ test('no filter opens a day that the insurer has refused', async ({ page, backen
   const notice = page.getByRole('alertdialog', { name: 'Información de tu seguro' });
   await expect(notice).toContainText('máximo 5 días.');
   await notice.getByRole('button', { name: 'Regresar' }).click();
-  await expect(day(page, 6)).toBeChecked();
-  await page.getByRole('radio', { name: 'Con descuento' }).click();
+  await expect(day(page, 6)).toHaveAttribute('aria-pressed', 'true');
+  await page.getByRole('button', { name: 'Con descuento' }).click();
   await notice.getByRole('button', { name: 'Regresar' }).click();
   await expect(page.getByRole('article')).toHaveCount(0);
   expect(await backend.seen('agenda/medicos/horarios')).toHaveLength(1);
@@ -142,7 +142,7 @@ test('after a lost connection or a refusal the same day can be asked for again',
   await expect(page.getByText('No se ha podido conectar con el servidor')).toBeVisible();
   await again.click();
   await expect(doctor(page, carla)).toBeVisible();
-  await expect(day(page, 2)).toBeChecked();
+  await expect(day(page, 2)).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('only the back key asks before it leaves', async ({ page }) => {

@@ -16,7 +16,7 @@ const pick = async (page: Page, label: string, choice: string) => {
   await page.getByRole('dialog').getByRole('button', { name: choice }).click();
   await expect(field(page, label)).toHaveAccessibleName(`${label}*: ${choice}`);
 };
-const modality = (page: Page, name: 'Presencial' | 'Virtual') => page.getByRole('radio', { name }).click();
+const modality = (page: Page, name: 'Presencial' | 'Virtual') => page.getByRole('button', { name }).click();
 const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
 
 test('Ana books for her son: the form knows his plan, his city and his centre, and leads to the doctors', async ({

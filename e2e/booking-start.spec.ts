@@ -19,7 +19,7 @@ test('a booking for a relative asks for him, and the next one starts from nothin
   const [asked] = await backend.seen('comercial/paciente/convenios');
   expect(asked?.query).toMatchObject({ numeroIdentificacion: '0900000019', tipoFlujo: 'agenda/demanda' });
 
-  await page.getByRole('radio', { name: 'Presencial' }).click();
+  await page.getByRole('button', { name: 'Presencial' }).click();
   await field(page, 'Especialidad', 'Elegir').click();
   await page.getByPlaceholder('Buscar especialidad').fill('pedia');
   await page.getByRole('dialog').getByRole('button', { name: 'Pediatría', exact: true }).click();
@@ -30,7 +30,7 @@ test('a booking for a relative asks for him, and the next one starts from nothin
   await choose(page, 'Sara Paz Gil');
   await expect(field(page, 'Convenio', 'Seguro Andino')).toBeVisible();
   await expect(field(page, 'Especialidad', 'Elegir')).toBeVisible();
-  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await expect(page.getByRole('button', { pressed: true })).toHaveCount(0);
 });
 
 test('whose agreements can’t be read never books under those of somebody else', async ({ page, backend }) => {

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { HalboButton } from '@/ui/buttons/HalboButton';
+import { oneOf } from '@/ui/buttons/oneOf';
 import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
@@ -83,14 +84,13 @@ type ModalitiesProps = {
 };
 
 const Modalities = ({ chosen, locked, onChoose }: ModalitiesProps) => (
-  <View role="radiogroup" aria-label="Modalidad de la cita" style={styles.modalities}>
+  <View role="group" aria-label="Modalidad de la cita" style={styles.modalities}>
     {(['Presencial', 'Virtual'] as const).map((modality) => {
       const on = modality === chosen;
       return (
         <Pressable
           key={modality}
-          role="radio"
-          aria-checked={on}
+          {...oneOf(on)}
           disabled={locked}
           onPress={() => onChoose(modality)}
           style={({ pressed }) => [styles.modality, on && styles.chosen, pressed && styles.pressed]}

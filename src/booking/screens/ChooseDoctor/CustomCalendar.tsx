@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { months, weekdaysMin } from '@/core/dates';
 import { capitalizeFirstWord, capitalizeSentence } from '@/core/texts';
+import { oneOf } from '@/ui/buttons/oneOf';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
@@ -43,7 +44,7 @@ export function CustomCalendar({ today, day, onChoose, therapy }: Props) {
         <HalboText text={month} textType={HalboTextType.MEDIUM} textStyle={styles.month} />
         <Turn name="Semana siguiente" icon="RightArrowIcon" onPress={() => setFirst(weekAfter(first))} />
       </View>
-      <View role="radiogroup" aria-label="Fecha de la cita" style={styles.week}>
+      <View role="group" aria-label="Fecha de la cita" style={styles.week}>
         {weekFrom(first).map((one) => {
           const chosen = one.isSame(day, 'day');
           const isToday = one.isSame(today, 'day');
@@ -51,8 +52,7 @@ export function CustomCalendar({ today, day, onChoose, therapy }: Props) {
           return (
             <Pressable
               key={one.valueOf()}
-              role="radio"
-              aria-checked={chosen}
+              {...oneOf(chosen)}
               aria-label={`${isToday ? 'Hoy, ' : ''}${one.format('dddd D [de] MMMM')}`}
               onPress={() => onChoose(one)}
               style={({ pressed }) => [styles.day, pressed && styles.pressed]}

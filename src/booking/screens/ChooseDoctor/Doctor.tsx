@@ -1,6 +1,7 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { selectScheduling } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
+import { oneOf } from '@/ui/buttons/oneOf';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { CustomBackgroundHalbo } from '@/ui/frames/CustomBackgroundHalbo';
 import { Loader } from '@/ui/loaders/Loader';
@@ -68,14 +69,13 @@ export function Doctor(props: DoctorProps) {
 const Filter = ({ discounted, onChoose }: { discounted: boolean; onChoose: (discounted: boolean) => void }) => (
   <View style={styles.filter}>
     <HalboText text="Filtrar por:" textType={HalboTextType.BOOK} textStyle={styles.text} />
-    <View role="radiogroup" aria-label="Filtrar por" style={styles.segments}>
+    <View role="group" aria-label="Filtrar por" style={styles.segments}>
       {[false, true].map((one) => {
         const on = one === discounted;
         return (
           <Pressable
             key={String(one)}
-            role="radio"
-            aria-checked={on}
+            {...oneOf(on)}
             onPress={() => onChoose(one)}
             style={({ pressed }) => [styles.segment, on && styles.chosen, pressed && styles.pressed]}
           >
