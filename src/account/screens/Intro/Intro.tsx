@@ -39,6 +39,8 @@ export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) 
         contentContainerStyle={styles.slides}
         horizontal
         pagingEnabled
+        tabIndex={0}
+        aria-label="Lo que puedes hacer con Mi Halbo"
         showsHorizontalScrollIndicator={false}
         onScroll={follow}
         scrollEventThrottle={16}
