@@ -13,8 +13,8 @@ type Props = { names: readonly string[]; width: number; height?: number };
 const Sheet = ({ names, width, height = width }: Props) => (
   <View style={styles.sheet}>
     {(names as readonly DrawingName[]).map((name) => (
-      <View key={name} style={[styles.cell, { width: Math.max(width, 108) }]}>
-        <View style={name.endsWith('White') && styles.dark}>
+      <View key={name} style={[styles.cell, { width: Math.max(width, 114) }]}>
+        <View style={/White$|_w$/.test(name) && styles.dark}>
           <Drawing name={name} width={width} height={height} />
         </View>
         <HalboText text={name} textType="book" textStyle={styles.name} />
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
   sheet: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 16 },
   cell: { alignItems: 'center', gap: 4 },
   dark: { backgroundColor: Colors.HalboCeleste },
-  name: { fontSize: 11, textAlign: 'center' },
+  name: { fontSize: 10, textAlign: 'center' },
 });

@@ -49,13 +49,13 @@ export const loaders: Exhibits = {
     ),
   },
   HalboCircleProgressBar: {
-    '0': <HalboCircleProgressBar {...ring} progress={0} text="0/3" />,
-    '40, no text': <HalboCircleProgressBar {...ring} progress={40} text="" />,
-    '100': <HalboCircleProgressBar {...ring} progress={100} text="12/12" />,
+    '0 %': <HalboCircleProgressBar {...ring} progress={0} text="0/3" />,
+    '40 %, no text': <HalboCircleProgressBar {...ring} progress={40} text="" />,
+    '100 %': <HalboCircleProgressBar {...ring} progress={100} text="12/12" />,
     'disc 0.75': (
       <HalboCircleProgressBar {...ring} progress={40} disc={0.75} size={0.19 * W} strokeWidth={0.023 * W} text="2/5" />
     ),
-    'from 40 on to 70': kept(40, (progress, change) => (
+    'from 40 % on to 70 %': kept(40, (progress, change) => (
       <View style={{ gap: 8 }}>
         <HalboCircleProgressBar {...ring} progress={progress} duration={600} text="2/5" />
         <HalboButton text="70 %" customWidth={76} customHeight={44} handleButtonClick={() => change(70)} />

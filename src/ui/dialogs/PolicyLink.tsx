@@ -11,7 +11,6 @@ export const openPage = (address: string) =>
 /** The address of the network's page on data protection, which opens beside the app. */
 export const PolicyLink = ({ style }: { style?: StyleProp<TextStyle> }) => (
   <HalboText
-    role="button"
     text={POLITICA_DATOS_URL}
     textType={HalboTextType.MEDIUM}
     textStyle={[{ textAlign: 'center', textDecorationLine: 'underline' }, style]}

@@ -16,32 +16,33 @@ export type HalboTextInputProps = Omit<FieldProps, 'keyboardType' | 'onFocus' | 
   mainContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The labelled input of the account's forms. */
-export function HalboTextInput({
+/** What these inputs call by names of their own, under the names of the text field. */
+export const named = ({
   value,
   text = value,
   type = 'default',
-  hasIcon = false,
-  renderIcon,
   handleFocus,
   handleBlur,
-  style,
   mainContainerStyle,
   ...field
-}: HalboTextInputProps) {
-  return (
-    <TextField
-      autoCapitalize="none"
-      returnKeyType="done"
-      numberOfLines={field.multiline ? 5 : 1}
-      {...field}
-      value={text}
-      keyboardType={type}
-      after={hasIcon && renderIcon}
-      onFocus={handleFocus}
-      onBlur={handleBlur}
-      containerStyle={mainContainerStyle}
-      style={[style, { fontFamily: Fonts.BOOK }]}
-    />
-  );
-}
+}: Omit<HalboTextInputProps, 'hasIcon' | 'renderIcon' | 'style'>) =>
+  ({
+    autoCapitalize: 'none',
+    returnKeyType: 'done',
+    ...field,
+    value: text,
+    keyboardType: type,
+    onFocus: handleFocus,
+    onBlur: handleBlur,
+    containerStyle: mainContainerStyle,
+  }) as const;
+
+/** The labelled input of the account's forms. */
+export const HalboTextInput = ({ hasIcon, renderIcon, style, ...props }: HalboTextInputProps) => (
+  <TextField
+    numberOfLines={props.multiline ? 5 : 1}
+    {...named(props)}
+    after={hasIcon && renderIcon}
+    style={[style, { fontFamily: Fonts.BOOK }]}
+  />
+);

@@ -1,33 +1,11 @@
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Fonts } from '@/ui/theme/fonts';
-import type { HalboTextInputProps } from './HalboTextInput';
+import { type HalboTextInputProps, named } from './HalboTextInput';
 import { TextField } from './TextField';
 
+const glass = <Drawing name="Search" width={24} height={24} />;
+
 /** Filters a list while somebody types. */
-export function HalboTextInputSearch({
-  value,
-  text = value,
-  type = 'default',
-  hasIcon = false,
-  renderIcon = <Drawing name="Search" width={24} height={24} />,
-  handleFocus,
-  handleBlur,
-  style,
-  mainContainerStyle,
-  ...field
-}: HalboTextInputProps) {
-  return (
-    <TextField
-      autoCapitalize="none"
-      returnKeyType="done"
-      {...field}
-      value={text}
-      keyboardType={type}
-      before={hasIcon && renderIcon}
-      onFocus={handleFocus}
-      onBlur={handleBlur}
-      containerStyle={mainContainerStyle}
-      style={[{ fontFamily: Fonts.MEDIUM }, style]}
-    />
-  );
-}
+export const HalboTextInputSearch = ({ hasIcon, renderIcon = glass, style, ...props }: HalboTextInputProps) => (
+  <TextField {...named(props)} before={hasIcon && renderIcon} style={[{ fontFamily: Fonts.MEDIUM }, style]} />
+);

@@ -78,6 +78,23 @@ test('the back key reaches the newest dialog, and the focus returns to what open
   expect(await back()).toBe(false);
 });
 
+test.each([
+  ['link', 'Enter'],
+  ['checkbox', ' '],
+  ['radio', ' '],
+  ['tab', ' '],
+] as const)('a %s can be pressed without a finger, once with each key press', async (role, key) => {
+  const press = jest.fn();
+  const { page } = await show(<Pressable role={role} onPress={press} />);
+  const target = page.querySelector<HTMLElement>(`[role=${role}]`)!;
+  const send = (type: string) => target.dispatchEvent(new KeyboardEvent(type, { key, bubbles: true }));
+  await act(async () => {
+    send('keydown');
+    send('keyup');
+  });
+  expect(press).toHaveBeenCalledTimes(1);
+});
+
 class Screen extends Component<{ children: ReactNode }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

@@ -15,12 +15,13 @@ export const onBackKey = (back: () => boolean) => {
 const keyOf: Record<string, string> = { link: 'Enter', checkbox: ' ', radio: ' ', switch: ' ', tab: ' ' };
 
 // A browser presses only its own links and boxes by key. Ours listen to the same keys.
-document.addEventListener('keydown', (event) => {
+const press = (event: KeyboardEvent) => {
   const target = event.target as HTMLElement;
   if (target.tagName !== 'DIV' || event.key !== keyOf[target.getAttribute('role') ?? '']) return;
   event.preventDefault();
   if (!event.repeat) target.click();
-});
+};
+document.addEventListener('keydown', press, true); // what is pressed keeps Enter from what is above it
 
 /** Takes what sleeps out of reach, and remembers where the focus stood so that it returns there. */
 export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) => {

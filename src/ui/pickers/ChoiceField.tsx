@@ -17,6 +17,9 @@ type Props<T extends ChoiceItem> = Omit<ComponentProps<typeof PickerField>, 'chi
 export function ChoiceField<T extends ChoiceItem>({ items, item, isNullable, onChoose, ...field }: Props<T>) {
   const none = { label: '', value: '' } as T;
   const offered = [...(isNullable ? [none] : []), ...(items ?? [])];
+  const place = offered.findIndex((one) => one.value === item?.value);
+  const far = place > 50; // all rows above would have to be drawn to get there, so it comes to the top
+  if (far) offered.unshift(...offered.splice(place, 1));
   return (
     <PickerField {...field} text={capitalizeFirstLetter(item?.label)}>
       {(close) => (
@@ -25,7 +28,7 @@ export function ChoiceField<T extends ChoiceItem>({ items, item, isNullable, onC
             value: one,
             text: capitalizeFirstLetter(one.label || field.placeholder || 'Ninguno'),
           }))}
-          chosen={offered.findIndex((one) => one.value === item?.value)}
+          chosen={far ? 0 : place}
           onChoose={(one) => {
             close();
             onChoose?.(one);

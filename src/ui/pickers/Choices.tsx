@@ -35,6 +35,7 @@ export function Choices<T>({ choices, chosen, start = Math.max(chosen, 0), colum
         numColumns={columns}
         keyExtractor={(_, place) => String(place)}
         initialNumToRender={row + 15}
+        windowSize={7}
         onLayout={() => row && list.current?.scrollToIndex({ index: row, viewPosition: 0.5, animated: false })}
         onScrollToIndexFailed={() => {}}
         keyboardShouldPersistTaps="handled"

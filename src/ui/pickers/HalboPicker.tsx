@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, View, ViewStyle } from 'react-native';
 import { capitalizeFirstLetter } from '@/core/texts';
+import type { Font } from '@/ui/theme/fonts';
 import { ChoiceField, type ChoiceItem } from './ChoiceField';
 
 type Props<T extends ChoiceItem> = {
@@ -15,6 +16,7 @@ type Props<T extends ChoiceItem> = {
   placeholder?: string;
   isNullable?: boolean;
   disabled?: boolean;
+  font?: Font;
   onItemChange?: (item: T) => void;
   styleContainer?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;

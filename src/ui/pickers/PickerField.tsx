@@ -4,8 +4,9 @@ import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Dialog } from '@/ui/dialogs/Dialog';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { InputRow } from '@/ui/inputs/InputRow';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { HalboText } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
+import type { Font } from '@/ui/theme/fonts';
 
 type Props = Omit<ComponentProps<typeof InputRow>, 'children' | 'focused'> & {
   ref?: Ref<View>;
@@ -15,6 +16,7 @@ type Props = Omit<ComponentProps<typeof InputRow>, 'children' | 'focused'> & {
   text?: string;
   placeholder?: string;
   disabled?: boolean;
+  font?: Font;
   /** What stands in the dialog. */
   children: (close: () => void) => ReactNode;
 };
@@ -28,6 +30,7 @@ export function PickerField({
   text,
   placeholder = '',
   disabled = false,
+  font = 'book',
   children,
   ...row
 }: Props) {
@@ -48,11 +51,7 @@ export function PickerField({
         onBlur={() => setFocused(false)}
         style={styles.field}
       >
-        <HalboText
-          text={text || placeholder}
-          textType={HalboTextType.BOOK}
-          textStyle={[styles.text, !text && styles.placeholder]}
-        />
+        <HalboText text={text || placeholder} textType={font} textStyle={[styles.text, !text && styles.placeholder]} />
         <Drawing
           name="IconDown"
           width={18}

@@ -109,5 +109,5 @@ export function HalboText({
 
 const styles = StyleSheet.create({
   wrapper: { position: 'relative', flexShrink: 1 },
-  touchable: { marginVertical: -13, paddingVertical: 13 },
+  touchable: { marginVertical: -14, paddingVertical: 14 },
 });
