@@ -70,6 +70,7 @@ export function Choices<T>({ choices, chosen, start = Math.max(chosen, 0), colum
   );
 }
 
+const seen = { outlineOffset: -2 }; // the ring of the focus, which the list would cut off
 const styles = StyleSheet.create({
   list: { alignSelf: 'stretch', maxHeight: 0.6 * H, marginVertical: 8 },
   row: {
@@ -81,8 +82,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 8,
     borderRadius: rounded,
+    ...seen,
   },
-  cell: { justifyContent: 'center', alignItems: 'center', minHeight: 44, borderRadius: rounded },
+  cell: { justifyContent: 'center', alignItems: 'center', minHeight: 44, borderRadius: rounded, ...seen },
   chosenRow: { backgroundColor: Colors.HalboCelesteClaroBlanco },
   chosenCell: { backgroundColor: Colors.HalboCeleste },
   text: { fontSize: 16 },
