@@ -10,14 +10,19 @@ const { values } = parseArgs({
   },
 });
 
+const devApp = values['dev-app'];
+
 start({
   port: Number(process.env.PORT || 4000),
   app: values.app,
-  devApp: values['dev-app'],
+  devApp,
   host: values.host,
   delayMs: Number(values.delay),
 }).then(
-  ({ address }) => console.log(`Mi Halbo is at ${address}\nSign in as Ana Ruiz Mora: 0900000001, Clave123`),
+  ({ address }) => {
+    console.log(`Mi Halbo is at ${devApp ?? address}\nSign in as Ana Ruiz Mora: 0900000001, Clave123`);
+    if (devApp) console.log(`All components are at ${devApp}/gallery`);
+  },
   ({ message }) => {
     console.error(message);
     process.exitCode = 1;

@@ -82,6 +82,7 @@ export function Gallery() {
                 </Pressable>
               ))}
             </View>
+            {found.length === 0 && <HalboText text="Nothing has this name." textType="book" />}
             {(wanted ? found : Object.entries(rooms[room]!)).map(([name, states]) => (
               <Component key={name} name={name} states={states} />
             ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { first } from '@/ui/drawings/first';
+import { GiftPicture } from '@/ui/drawings/GiftPicture';
 import { icons } from '@/ui/drawings/icons';
 import { rooms } from '@/ui/drawings/rooms';
 import { HalboText } from '@/ui/text/HalboText';
@@ -23,6 +24,12 @@ const Sheet = ({ names, width, height = width }: Props) => (
   </View>
 );
 
+const gift = (open: boolean) => (
+  <View style={{ width: 280, height: 220 }}>
+    <GiftPicture open={open} />
+  </View>
+);
+
 const onDisc = (name: string) => 'disc' in icons[name as keyof typeof icons];
 const names = Object.keys(icons);
 
@@ -38,6 +45,7 @@ export const drawings: Exhibits = {
       }),
     ),
   },
+  GiftPicture: { closed: gift(false), open: gift(true) },
 };
 
 const styles = StyleSheet.create({
