@@ -19,7 +19,7 @@ const over = (one: () => void, other: () => void, rounds: number) => {
 
 export const dispatching = () => {
   const store = (some: typeof effects) => createStore(rootReducer, applyMiddleware(runner(some, {} as Services)));
-  const [all, one] = [store(effects), store(effects.slice(0, 1))];
+  const [all, one] = [store(effects), store(() => effects().slice(0, 1))];
   const action = setNavbar('Meeting');
   return over(
     () => all.dispatch(action),

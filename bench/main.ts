@@ -22,8 +22,9 @@ const buildEmpty = () => {
 
 /** Compressed script that a page loads before it shows anything. */
 const firstLoad = (folder: string) => {
-  const scripts = readFileSync(join(folder, 'index.html'), 'utf8').matchAll(/(?<!sharedCode = )"(\/_expo[^"]+)"/g);
-  return [...scripts].reduce((sum, [, path]) => sum + gzipSync(readFileSync(join(folder, path!))).length, 0) / 1000;
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
+  const scripts = new Set([...page.matchAll(/(?<!sharedCode = )"(\/_expo[^"]+\.js)"/g)].map(([, path]) => path!));
+  return [...scripts].reduce((sum, path) => sum + gzipSync(readFileSync(join(folder, path))).length, 0) / 1000;
 };
 
 /** Milliseconds until a text can be read, on a phone four times slower than this machine. */

@@ -26,16 +26,24 @@ const shared = scripts.find((source) => source.includes('__common'));
 const atOnce = scripts.filter((source) => source !== shared);
 
 const letters = readdirSync(join(folder, 'assets'), { recursive: true }).filter((file) => file.endsWith('.woff2'));
-const preload = (file, kind) => `<link rel="preload" href="${file}" as="${kind}" crossorigin />`;
+const preload = (file, kind) =>
+  `<link rel="preload" href="${file}" as="${kind}" ${kind === 'font' ? 'crossorigin ' : ''}/>`;
+const early = [
+  ...atOnce.map((file) => preload(file, 'script')),
+  ...letters.map((file) => preload(`/assets/${file.replaceAll('\\', '/')}`, 'font')),
+];
+
+// Browsers that know this line prepare all of the script while it arrives, beside the main thread.
+for (const source of atOnce) {
+  const file = join(folder, source);
+  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+}
 
 writeFileSync(
   page,
   html
     .replace(/<script src="[^"]+" defer><\/script>/g, '')
-    .replace(
-      '</head>',
-      `${letters.map((file) => preload(`/assets/${file.replaceAll('\\', '/')}`, 'font')).join('')}</head>`,
-    )
+    .replace('<meta charset="utf-8" />', `$&${early.join('')}`)
     .replace(
       '</body>',
       `<script>

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { Constant } from '@/core/settings';
 import AppNavigator from '@/navigation/AppNavigator';
@@ -7,19 +6,15 @@ import { events, recording } from '@/platform/analytics';
 import { reduxState } from '@/store/access';
 
 /** The root of the app: shows the navigator as soon as what the phone has kept is back in the store. */
-export function Root2({ ready }: { ready: Promise<unknown> }) {
-  const [begun, setBegun] = useState(false);
+export function Root2({ beginning }: { beginning: { over: boolean; end: Promise<unknown> } }) {
+  const [begun, setBegun] = useState(beginning.over);
   useEffect(() => {
     recording.allowSchematic();
     recording.start({ key: Constant.keyUxCam, tagsScreensItself: false, improvedCapture: true });
     events.start(Constant.AMPLITUDES_KEY);
     events.track('Sign Up');
-    ready.finally(() => setBegun(true));
-  }, [ready]);
+    beginning.end.finally(() => setBegun(true));
+  }, [beginning]);
 
-  return (
-    <SafeAreaProvider>
-      <Provider store={reduxState.store}>{begun && <AppNavigator />}</Provider>
-    </SafeAreaProvider>
-  );
+  return <Provider store={reduxState.store}>{begun && <AppNavigator />}</Provider>;
 }

@@ -14,6 +14,9 @@ export const start = () => {
 
   const letters = Promise.race([loadFonts(), new Promise((enough) => setTimeout(enough, 2000))]);
   const { persistor } = openStore(services);
-  const ready = Promise.all([persistor.restore(), biometricLock.load(), letters]);
-  return () => <Root2 ready={ready} />;
+  const beginning = { over: false, end: Promise.all([persistor.restore(), biometricLock.load(), letters]) };
+  beginning.end.finally(() => {
+    beginning.over = true;
+  });
+  return () => <Root2 beginning={beginning} />;
 };

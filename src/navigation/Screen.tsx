@@ -1,4 +1,4 @@
-import { Component, type ComponentProps, lazy, type ReactNode, Suspense, useState } from 'react';
+import { Component, type ComponentProps, createElement, lazy, type ReactNode, Suspense, useState } from 'react';
 import { View } from 'react-native';
 import { noConnection, Trouble, words } from '@/core/answer';
 import type { RouteName } from '@/session/routes';
@@ -24,8 +24,8 @@ const fetched = (load: Load) => {
 /** A screen whose code is fetched when it is first opened, and that can be tried again after a lost connection. */
 export function Screen({ of, ...props }: { of: RouteName }) {
   const [, draw] = useState(0);
-  const { screen: AtTheDoor, load } = routes[of];
-  if (AtTheDoor) return <AtTheDoor {...props} />;
+  const { screen, load } = routes[of];
+  if (screen) return createElement(screen(), props);
   if (!load) return <NotLanded />;
   const Page = pages.get(load) ?? fetched(load);
   const again = () => {

@@ -16,14 +16,14 @@ export type Route = {
   /** Fetches the code of the screen when it is first opened. Without it the feature has not landed yet. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   load?: () => Promise<{ default: ComponentType<any> }>;
-  /** In place of it, for the screens at the door: they come with the first load. */
-  screen?: ComponentType;
+  /** In place of it, for the screens at the door: they come with the first load, and run when first shown. */
+  screen?: () => ComponentType;
 };
 
 export const routes: Record<RouteName, Route> = {
-  SplashScreen: { header: 'hidden', bar: false, screen: SplashScreen },
-  Intro: { header: 'hidden', bar: false, screen: IntroScreen },
-  SignIn: { header: 'hidden', bar: false, screen: SignInScreen },
+  SplashScreen: { header: 'hidden', bar: false, screen: () => SplashScreen },
+  Intro: { header: 'hidden', bar: false, screen: () => IntroScreen },
+  SignIn: { header: 'hidden', bar: false, screen: () => SignInScreen },
   RiVuzur: { header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
   Home: { header: 'hidden' },
   Meeting: { still: true, home: true, load: () => import('@/booking/screens/Meeting/MeetingScreen') },

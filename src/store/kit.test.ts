@@ -95,7 +95,7 @@ const asking = (call: Call, ways: Effect['ways'] = {}) =>
     failure(A.ExamsError),
     ways,
   );
-const open = (...effects: Effect[]) => createStore(exams, applyMiddleware(runner(effects, {} as never)));
+const open = (...effects: Effect[]) => createStore(exams, applyMiddleware(runner(() => effects, {} as never)));
 const ask = (patient: string) => act(A.Exams, { patient });
 
 /** A server that answers when it is told to. */
@@ -241,6 +241,7 @@ describe('an effect', () => {
   });
 
   test('is the only one for its type', () => {
-    expect(() => open(asking(slowly().call), asking(slowly().call))).toThrow('Two effects');
+    const { dispatch } = open(asking(slowly().call), asking(slowly().call));
+    expect(() => dispatch({ type: 'any', payload: null })).toThrow('Two effects');
   });
 });

@@ -56,6 +56,7 @@ const impatient = (store: TextStore): TextStore => ({
 export const persistence = (stores: { storage: TextStore; secure: TextStore }) => {
   const [storage, secure] = [impatient(stores.storage), impatient(stores.secure)];
   let store: MiddlewareAPI<Dispatch, RootState>;
+  let reduce: (action: unknown) => unknown;
   let asleep = true; // until what was kept is back, and from a purge to the logout
   let work: Promise<unknown> = Promise.resolve();
   const written = new Map<TextStore, string>();
@@ -87,21 +88,25 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
 
   const middleware: Middleware<unknown, RootState> = (api) => {
     store = api;
-    return (next) => (action) => {
-      const before = api.getState();
-      const passed = next(action);
-      const { signIn, settings } = api.getState();
-      if ((action as Action).type === logoutType) asleep = false;
-      if (signIn !== before.signIn || settings !== before.settings) save();
-      return passed;
+    return (next) => {
+      reduce = next;
+      return (action) => {
+        const before = api.getState();
+        const passed = next(action);
+        const { signIn, settings } = api.getState();
+        if ((action as Action).type === logoutType) asleep = false;
+        if (signIn !== before.signIn || settings !== before.settings) save();
+        return passed;
+      };
     };
   };
 
   return {
     middleware,
     restore: async () => {
-      const [plain, secret] = await Promise.all([read(storage), read(secure)]);
-      store.dispatch({ type: restored, payload: joined(plain, secret) });
+      const plain = await read(storage);
+      const secret = plain.signIn ? await read(secure) : {}; // nobody to look for at the first start
+      reduce({ type: restored, payload: joined(plain, secret) });
       asleep = false;
     },
     /** Forgets what is kept, and keeps nothing more until the logout that must follow. */

@@ -127,7 +127,8 @@ export type RootState = ReturnType<typeof together>;
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
   together(action.type === logoutType ? undefined : state, action);
 
-export const effects: Effect[] = [
+/** Given when the first action asks for them, which is after the first screen has been drawn. */
+export const effects = (): Effect[] => [
   ...accountEffects,
   ...familyEffects,
   ...bookingEffects,

@@ -21,7 +21,7 @@ export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) 
   const carousel = useRef<ScrollView>(null);
   const [place, setPlace] = useState(0);
   const [begun, setBegun] = useState(false);
-  useEffect(() => setBegun(true), []); // the first slide doesn't wait for the pictures of the others
+  useEffect(() => setBegun(true), []); // words and buttons don't wait for the pictures
   useEffect(() => TrackEventUxCam('Onboarding'), []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -45,12 +45,10 @@ export function Intro({ handleOmitirClick }: { handleOmitirClick: () => void }) 
         onScroll={follow}
         scrollEventThrottle={16}
       >
-        {slides.map(({ id, title, picture }, at) => (
+        {slides.map(({ id, title, picture }) => (
           <View key={id} style={styles.slide}>
             <HalboText text={title} textType={HalboTextType.MEDIUM} textStyle={styles.title} role="heading" />
-            <View style={styles.picture}>
-              {(begun || !at) && <Drawing name={picture} width={side} height={side} />}
-            </View>
+            <View style={styles.picture}>{begun && <Drawing name={picture} width={side} height={side} />}</View>
           </View>
         ))}
       </ScrollView>
