@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: Colors.HalboBlanco },
   carousel: { width: W, flexGrow: 1 },
   slides: { flexGrow: 1 },
-  slide: { width: W, alignItems: 'center', justifyContent: 'space-evenly' },
+  slide: { flexGrow: 1, width: W, alignItems: 'center', justifyContent: 'space-evenly' },
   picture: { width: side, height: side },
   title: { fontSize: 26, lineHeight: 34, textAlign: 'center' },
   dots: { flexDirection: 'row', gap: 8, marginVertical: 24 },
