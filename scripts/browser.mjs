@@ -3,34 +3,40 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
+const playwright = 'node_modules/@playwright/test';
+
+/** A program of that name may do nothing but say what to install, and a browser may lack its libraries. */
+const works = (path) =>
+  existsSync(path) && (process.platform === 'win32' || spawnSync(path, ['--version']).status === 0);
 
 const onPath = () =>
   (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) => names.map((name) => join(folder, name)))
-    .find(existsSync);
+    .find(works);
 
 /** Playwright keeps its own browser outside the project, where its package knows to look. */
 const ownOfPlaywright = () => {
-  const { stdout } = spawnSync(
-    process.execPath,
-    ['-e', "console.log(require('@playwright/test').chromium.executablePath())"],
-    { encoding: 'utf8' },
-  );
-  const path = stdout?.trim();
-  return path && existsSync(path) ? path : undefined;
+  const script = "console.log(require('@playwright/test').chromium.executablePath())";
+  const path = spawnSync(process.execPath, ['-e', script], { encoding: 'utf8' }).stdout.trim();
+  return works(path) ? path : undefined;
 };
 
 export const findBrowser = () => process.env.HALBO_BROWSER || onPath() || ownOfPlaywright();
 
 /** The system's package when the machine lets us install it, else the browser that Playwright brings. */
 export const installBrowser = () => {
-  const quietly = (command, args) =>
-    spawnSync(command, args, { stdio: 'ignore', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status ===
-    0;
-  if (process.getuid?.() === 0 && quietly('apt-get', ['update']) && quietly('apt-get', ['install', '-y', 'chromium'])) {
-    return findBrowser();
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const quietly = (command, ...args) => spawnSync(command, args, { stdio: 'ignore', env });
+  if (process.getuid?.() === 0) {
+    quietly('apt-get', 'update');
+    quietly('apt-get', 'install', '-y', 'chromium');
+    const found = findBrowser();
+    if (found) return found;
+    quietly(process.execPath, `${playwright}/cli.js`, 'install-deps', 'chromium');
   }
-  spawnSync('npx', ['playwright', 'install', 'chromium'], { stdio: 'inherit', shell: process.platform === 'win32' });
+  spawnSync(process.execPath, [`${playwright}/cli.js`, 'install', 'chromium'], {
+    stdio: ['ignore', 'inherit', 'ignore'],
+  });
   return findBrowser();
 };

@@ -4,12 +4,11 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const folder = process.argv[2] ?? 'dist';
-const { status, stdout, stderr } = spawnSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
-  encoding: 'utf8',
-  env: { ...process.env, CI: '1' },
-  shell: process.platform === 'win32',
-  maxBuffer: 2 ** 28,
-});
+const { status, stdout, stderr } = spawnSync(
+  process.execPath,
+  ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', folder],
+  { encoding: 'utf8', env: { ...process.env, CI: '1' }, maxBuffer: 2 ** 28 },
+);
 if (status !== 0) {
   console.error(stdout, stderr);
   process.exit(1);
@@ -48,8 +47,12 @@ writeFileSync(
       '</body>',
       `<script>
       globalThis.sharedCode = ${JSON.stringify(shared)};
+      const lost = () => {
+        document.getElementById('root').innerHTML =
+          '<p style="margin: auto; padding: 24px; font: 18px sans-serif">No se ha podido conectar con el servidor, revisa tu conexión a internet</p>';
+      };
       for (const src of desk ? [] : ${JSON.stringify(atOnce)}) {
-        document.body.append(Object.assign(document.createElement('script'), { src, async: false }));
+        document.body.append(Object.assign(document.createElement('script'), { src, async: false, onerror: lost }));
       }
     </script></body>`,
     ),

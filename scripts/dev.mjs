@@ -3,12 +3,11 @@ import { spawn } from 'node:child_process';
 
 const backend = process.env.PORT ?? '4000';
 const app = '8081';
-const windows = process.platform === 'win32';
 const children = [
-  ['tsx', ['watch', 'backend/main.ts', '--dev-app', `http://localhost:${app}`], { PORT: backend }],
-  ['expo', ['start', '--web', '--port', app], { EXPO_PUBLIC_SERVER_URL: `http://localhost:${backend}` }],
-].map(([command, args, env]) =>
-  spawn('npx', [command, ...args], { stdio: 'inherit', shell: windows, env: { ...process.env, ...env } }),
+  ['tsx/dist/cli.mjs', ['watch', 'backend/main.ts', '--dev-app', `http://localhost:${app}`], { PORT: backend }],
+  ['expo/bin/cli', ['start', '--web', '--port', app], { EXPO_PUBLIC_SERVER_URL: `http://localhost:${backend}` }],
+].map(([program, args, env]) =>
+  spawn(process.execPath, [`node_modules/${program}`, ...args], { stdio: 'inherit', env: { ...process.env, ...env } }),
 );
 const stop = () => {
   for (const child of children) child.kill();

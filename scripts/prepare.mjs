@@ -1,68 +1,9 @@
-// Runs before `npm start` and `npm test`, on a machine that may have Node.js and npm and nothing else:
-// installs what is missing, builds the app if it has changed, and for the tests finds or installs a browser.
-import { spawnSync } from 'node:child_process';
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import { findBrowser, installBrowser } from './browser.mjs';
-
-process.chdir(fileURLToPath(new URL('..', import.meta.url)));
-const wanted = process.argv.slice(2);
-
-const stop = (sentence) => {
-  console.error(`\n${sentence}\n`);
-  process.exit(1);
-};
-const run = (what, command, args) => {
-  console.log(`${what} …`);
-  const { status, stdout, stderr } = spawnSync(command, args, {
-    encoding: 'utf8',
-    shell: process.platform === 'win32',
-    maxBuffer: 2 ** 28,
-  });
-  if (status !== 0) stop(`${stdout}\n${stderr}\n${what} failed; the reason stands above.`);
-};
-
+// Runs before `npm start`, `npm test` and their like. Any Node.js can read this file, and say so when it is too old.
 const [major, minor] = process.versions.node.split('.').map(Number);
-const fits =
-  (major === 20 && minor >= 19) || (major === 22 && minor >= 13) || (major === 24 && minor >= 3) || major >= 25;
-if (!fits) stop(`Mi Halbo needs Node.js 20.19, 22.13, 24.3 or newer; this is ${process.versions.node}.`);
+const oldest = { 20: 19, 22: 13, 24: 3 };
 
-const digest = (...parts) => parts.reduce((hash, part) => hash.update(part), createHash('sha1')).digest('hex');
-const read = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
-/** Does the work only if its sources are not those of the last time. */
-const once = (stamp, sources, work) => {
-  if (read(stamp) === sources) return;
-  work();
-  writeFileSync(stamp, sources);
-};
-
-const lock = digest(readFileSync('package-lock.json'));
-once('node_modules/.installed', lock, () => run('Installing packages', 'npm', ['ci', '--no-audit', '--no-fund']));
-
-if (wanted.includes('app')) {
-  const files = (folder) =>
-    readdirSync(folder, { recursive: true, withFileTypes: true })
-      .filter((entry) => entry.isFile() && !entry.name.includes('.test.'))
-      .map((entry) => join(entry.parentPath ?? entry.path, entry.name))
-      .sort();
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  const sources = [
-    ...files('src'),
-    ...files('assets'),
-    ...files('public'),
-    'index.ts',
-    'app.config.ts',
-    'babel.config.js',
-    'metro.config.js',
-    'scripts/build.mjs',
-  ];
-  const state = digest(lock, JSON.stringify(settings.sort()), ...sources.flatMap((file) => [file, readFileSync(file)]));
-  once('dist/.built', state, () => run('Building the app', process.execPath, ['scripts/build.mjs', 'dist']));
-}
-
-if (wanted.includes('browser') && !findBrowser()) {
-  console.log('Installing a browser for the journeys …');
-  if (!installBrowser()) stop('The journeys need Chromium, and none could be installed. Install it and try again.');
+if (major >= 25 || minor >= oldest[major]) import('./install.mjs');
+else {
+  console.error(`\nMi Halbo needs Node.js 20.19, 22.13, 24.3 or newer; this is ${process.versions.node}.\n`);
+  process.exitCode = 1;
 }
