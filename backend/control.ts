@@ -10,12 +10,8 @@ export type Env = { Bindings: HttpBindings; Variables: { body: unknown } };
 
 const Rules = v.array(
   v.strictObject({
-    method: v.optional(v.string()),
-    // Within the network's interface, unless it begins with a "/".
-    path: v.pipe(
-      v.string(),
-      v.transform((path) => (path.startsWith('/') ? path : base + path)),
-    ),
+    method: v.optional(v.pipe(v.string(), v.toUpperCase())),
+    path: v.string(),
     times: v.optional(v.number(), 1),
     delayMs: v.optional(v.number(), 0),
     status: v.optional(v.number()),
@@ -23,6 +19,10 @@ const Rules = v.array(
     drop: v.optional(v.boolean(), false),
   }),
 );
+
+/** The beginning of a whole path, or of one within the network's interface. */
+const begins = (path: string, wanted: string) =>
+  path.startsWith(wanted) || path.startsWith(base + wanted.replace(/^\//, ''));
 
 /** Lets journeys see refusals, lost connections and slow answers, and read what the app has sent. */
 export const steering = (reset: () => void) => {
@@ -34,7 +34,7 @@ export const steering = (reset: () => void) => {
     const query = context.req.query();
     arrived.push({ method, path, query, headers: context.req.header(), body: context.var.body });
 
-    const rule = rules.find((one) => one.times > 0 && path.startsWith(one.path) && (one.method ?? method) === method);
+    const rule = rules.find((one) => one.times > 0 && begins(path, one.path) && (one.method ?? method) === method);
     if (!rule) return next();
     rule.times--;
     await sleep(rule.delayMs);
@@ -52,7 +52,7 @@ export const steering = (reset: () => void) => {
 
   const routes = new Hono()
     .post('/answers', async (context) => {
-      const read = v.safeParse(Rules, await context.req.json());
+      const read = v.safeParse(Rules, await context.req.json().catch(() => null));
       if (!read.success) return context.text(v.summarize(read.issues), 400);
       rules.push(...read.output);
       return context.body(null, 204);
