@@ -1,4 +1,5 @@
 import type { TextStore } from '../storage';
+import { forThisPage } from '../storage/forThisPage';
 
 // Secrets lie encrypted in IndexedDB. Their key lies beside them but can't be taken out of this browser.
 // Pages on plain http have no cryptography, some private windows no database: there, secrets last as long as the page.
@@ -12,7 +13,8 @@ const settled = <T>(request: IDBRequest<T>) =>
     request.onerror = () => failed(request.error);
   });
 
-const opened = () => {
+const opened = async () => {
+  if (!crypto.subtle) throw new Error('This page has no cryptography');
   const request = indexedDB.open('secure', 1);
   request.onupgradeneeded = () => {
     for (const table of ['keys', 'secrets']) request.result.createObjectStore(table);
@@ -53,19 +55,9 @@ const encrypted = (database: IDBDatabase): TextStore => {
   };
 };
 
-const forThisPage = (): TextStore => {
-  const secrets = new Map<string, string>();
-  return {
-    get: async (name) => secrets.get(name) ?? null,
-    set: async (name, text) => void secrets.set(name, text),
-    remove: async (name) => void secrets.delete(name),
-  };
-};
-
 let store: Promise<TextStore> | undefined;
 const theStore = () => {
-  const able = globalThis.crypto?.subtle && globalThis.indexedDB;
-  store ??= able ? opened().then(encrypted).catch(forThisPage) : Promise.resolve(forThisPage());
+  store ??= opened().then(encrypted).catch(forThisPage);
   return store;
 };
 
