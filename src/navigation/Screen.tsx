@@ -1,4 +1,4 @@
-import { Component, type ComponentProps, createElement, lazy, type ReactNode, Suspense, useState } from 'react';
+import { Component, type ComponentProps, lazy, type ReactNode, Suspense, useState } from 'react';
 import { View } from 'react-native';
 import { noConnection, Trouble, words } from '@/core/answer';
 import type { RouteName } from '@/session/routes';
@@ -10,10 +10,12 @@ import { page } from './styles';
 type Load = NonNullable<Route['load']>;
 type Page = Awaited<ReturnType<Load>>['default'];
 
+/** Kept, so that a screen whose code is there is drawn at once. */
 const pages = new Map<Load, Page>();
 const fetched = (load: Load) => {
   const page = lazy(() =>
     load().catch(() => {
+      pages.delete(load);
       throw new Trouble(noConnection);
     }),
   );
@@ -23,14 +25,10 @@ const fetched = (load: Load) => {
 
 /** A screen whose code is fetched when it is first opened, and that can be tried again after a lost connection. */
 export function Screen({ of, ...props }: { of: RouteName }) {
-  const [, draw] = useState(0);
   const { screen, load } = routes[of];
-  if (screen) return createElement(screen(), props);
-  if (!load) return <NotLanded />;
-  const Page = pages.get(load) ?? fetched(load);
+  const [Page, setPage] = useState(() => screen?.() ?? (load ? (pages.get(load) ?? fetched(load)) : NotLanded));
   const again = () => {
-    fetched(load); // a lazy component that has failed stays failed
-    draw((times) => times + 1);
+    if (load) setPage(fetched(load)); // a lazy component that has failed stays failed
   };
   return (
     <Boundary again={again}>
