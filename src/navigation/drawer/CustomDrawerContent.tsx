@@ -1,6 +1,6 @@
-import type { DrawerContentComponentProps } from '@react-navigation/drawer';
+import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Constant } from '@/core/settings';
 import { storage } from '@/platform/storage';
@@ -23,6 +23,7 @@ export function CustomDrawerContent({ navigation: drawer }: DrawerContentCompone
   const { top, bottom } = useSafeAreaInsets();
   const { nombre, numeroIdentificacion } = useSelector(selectSignInState);
   const dispatch = useDispatch();
+  const away = useDrawerStatus() === 'closed';
 
   const close = () => drawer.closeDrawer();
   const open = (route: RouteName, first?: () => void) => () => {
@@ -63,7 +64,7 @@ export function CustomDrawerContent({ navigation: drawer }: DrawerContentCompone
   ];
 
   return (
-    <View style={[styles.menu, { paddingTop: top + 16, paddingBottom: bottom + 8 }]}>
+    <View style={[styles.menu, away && beside, { paddingTop: top + 16, paddingBottom: bottom + 8 }]}>
       <View style={styles.user}>
         <Drawing name="Avatar" width={0.1707 * W} height={0.1707 * W} />
         <HalboText text={nombre ?? 'no name'} textType={HalboTextType.MEDIUM} style={styles.name} />
@@ -99,6 +100,9 @@ export function CustomDrawerItem({ label, icon, onPress }: Entry) {
     </Pressable>
   );
 }
+
+/** A browser would go on reading the closed menu aloud, and lead the keyboard through it. Phones don't know the word. */
+const beside = { visibility: 'hidden', transition: 'visibility 0.3s' } as ViewStyle;
 
 const styles = StyleSheet.create({
   menu: { flex: 1, backgroundColor: Colors.HalboBlanco },

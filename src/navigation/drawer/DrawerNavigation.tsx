@@ -10,7 +10,12 @@ export default function DrawerNavigation() {
     <Drawer.Navigator
       initialRouteName="HomeStack"
       drawerContent={(props) => <CustomDrawerContent {...props} />}
-      screenOptions={{ drawerType: 'front', drawerStyle: { width: 0.784 * W }, headerShown: false }}
+      screenOptions={{
+        drawerType: 'front',
+        drawerStyle: { width: 0.784 * W },
+        overlayAccessibilityLabel: 'Cerrar el menú',
+        headerShown: false,
+      }}
     >
       <Drawer.Screen name="HomeStack" component={HomeStackNavigator} />
     </Drawer.Navigator>
