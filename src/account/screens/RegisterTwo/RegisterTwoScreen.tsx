@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { noConnection, words } from '@/core/answer';
 import { sha1 } from '@/core/digests';
@@ -33,8 +33,8 @@ function useRegisterTwoAction() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const ask = useAsk();
-  /** An account that was asked for without an answer may have been made. */
-  const [unanswered, setUnanswered] = useState(false);
+  /** What the account has been made with, or may have been when no answer came. */
+  const [made, setMade] = useState('');
   const { paises, provincias, ciudades, ...register } = useSelector(selectRegister);
 
   // A choice holds as soon as the list below it is there, and begins with the first entry of that list.
@@ -56,11 +56,13 @@ function useRegisterTwoAction() {
   };
 
   const create = async (account: RegisterAccount) => {
-    if (unanswered && (await ask(getUserAccount(account), RegisterActions.GetUserAccountSuccess)).data) return;
+    const sent = JSON.stringify(account);
+    if (sent === made && (await ask(getUserAccount(account), RegisterActions.GetUserAccountSuccess)).data) return;
     await ask(requestRegisterAccount(account), RegisterActions.RequestRegisterAccountSuccess).catch((trouble) => {
-      setUnanswered(words(trouble) === noConnection);
+      if (words(trouble) === noConnection) setMade(sent);
       throw trouble;
     });
+    setMade(sent);
   };
   const handleRegisterClick = async ({ codigoProv, codigoCiudad, ...person }: Person) => {
     const { tipoIdentificacion, numeroIdentificacion, mail, fechaNacimiento, telfMovil, pass } = register;
@@ -79,8 +81,6 @@ function useRegisterTwoAction() {
     await create(asked);
     // With these the app signs in by itself once the account is activated.
     dispatch(signInSave({ identificacion: numeroIdentificacion, password: sha1(pass) }));
-    // The account is made: from here the way back leads to the sign-in.
-    navigation.dispatch(StackActions.popTo('SignIn'));
     navigation.navigate('RegisterCode', account);
   };
 

@@ -71,7 +71,11 @@ export function FamilyGroup(props: Props) {
 const Nobody = () => (
   <View style={styles.nobody}>
     <Drawing name="FamiliaAmigos" width={0.8 * W} height={0.6 * W} />
-    <HalboText text={'Aún no tienes personas\nagregadas'} textType={HalboTextType.MEDIUM} textStyle={styles.words} />
+    <HalboText
+      textParts={['Aún no tienes personas', '\nagregadas'].map((text) => ({ text, style: styles.words }))}
+      textType={HalboTextType.MEDIUM}
+      textStyle={styles.words}
+    />
   </View>
 );
 
