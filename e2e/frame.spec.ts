@@ -106,6 +106,32 @@ test('a record of an older version, or half of one, opens the app all the same',
   }
 });
 
+test('a browser that keeps nothing lets the patient in, and out again', async ({ page }) => {
+  await page.addInitScript(() => {
+    const closed = () => {
+      throw new DOMException('The storage is closed');
+    };
+    for (const door of ['localStorage', 'indexedDB']) Object.defineProperty(globalThis, door, { get: closed });
+  });
+  await signedIn({ page });
+  await page.getByRole('button', { name: 'Menú' }).click();
+  await page.getByRole('button', { name: 'Cerrar sesión' }).click();
+  await expect(page.getByRole('button', { name: 'Siguiente' })).toBeVisible();
+});
+
+test('a screen whose code was lost on the way comes when it is asked for again', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Omitir' }).click();
+  await page.route('**/*.js', (script) => script.abort());
+  await page.getByRole('button', { name: 'Crear una cuenta' }).click();
+  const lost = page.getByRole('alert').filter({ hasText: 'No se ha podido conectar con el servidor' });
+  await expect(lost).toBeVisible();
+  await page.unroute('**/*.js');
+  await page.getByRole('button', { name: 'Reintentar' }).click();
+  await expect(page.getByRole('textbox', { name: 'Número de identificación' })).toBeVisible();
+  await expect(lost).toHaveCount(0);
+});
+
 test('a locked app stays covered until the patient has shown finger or face', async ({ page }) => {
   await page.addInitScript(() => {
     localStorage.setItem('tipoBiometria', 'Face ID');
