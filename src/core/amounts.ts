@@ -7,7 +7,8 @@ type Amount = string | number | null | undefined;
 export const formatNumber = (value: Amount, decimals = 2) => {
   if (value === null || value === undefined) return '0,00';
   if (value === '.') return '0.'; // somebody has begun to type
-  const [kept = '0'] = new RegExp(`^-?\\d+(\\.\\d{0,${decimals}})?`).exec(String(value)) ?? [];
+  // A number too small to count is written "5.5e-17".
+  const [kept = '0'] = new RegExp(`^(?!.*e-)-?\\d+(\\.\\d{0,${decimals}})?`).exec(String(value)) ?? [];
   return Number(kept).toFixed(2);
 };
 

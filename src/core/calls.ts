@@ -88,7 +88,7 @@ export const getMedics = get(
   '/agenda/medicos/horarios',
   'online codigoEspecialidad fechaSeleccionada codigoEmpresa codigoSucursal codigoRastreo codigoServicio codigoPrestacion bloques soloDescuento mostrarDisponibilidad idPaciente tipoFlujo',
 );
-const getAllSpecialities = get('/agenda/especialidades', 'codigoEmpresa=1 online version');
+const getAllSpecialities = get('/agenda/especialidades', 'codigoEmpresa==1 online version');
 export const getSpecialities = (online: Value) => getAllSpecialities({ online, version: Constant.appVersion });
 export const getSpecialty = get('/agenda/especialidades', 'online codigoEmpresa codigoSucursal aplicaNuevoControl', {
   device,
@@ -148,7 +148,7 @@ export const getDocument = get('/hc/archivos/documentos', 'secuenciaAtencion', {
 
 export const getAllHalbo = get(
   '/agenda/centrosmedicos',
-  'cercanos longitudUbicacion latitudUbicacion codigoEmpresa=1',
+  'cercanos longitudUbicacion latitudUbicacion codigoEmpresa==1',
   { base: old },
 );
 export const getValueConsult = get(

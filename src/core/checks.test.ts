@@ -43,6 +43,7 @@ test.each([
   ['amount', formatNumber, '12.567', '12.56'],
   ['amount', formatNumber, 7, '7.00'],
   ['amount', formatNumber, 0, '0.00'],
+  ['amount', formatNumber, 0.1 + 0.2 - 0.3, '0.00'],
   ['amount', formatNumber, null, '0,00'],
   ['amount', formatNumber, 'abc', '0.00'],
   ['amount', formatNumber, '.', '0.'],

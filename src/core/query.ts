@@ -11,7 +11,11 @@ export const escaped = (value: Value) =>
     .replaceAll('%2F', '/')
     .replaceAll('%2C', ',');
 
-type Field<Word> = Word extends `${infer Name}=${string}` | `${infer Name}?` | `${string}:${infer Name}` ? Name : Word;
+type Field<Word> = Word extends `${string}==${string}`
+  ? never
+  : Word extends `${infer Name}=${string}` | `${infer Name}?` | `${string}:${infer Name}`
+    ? Name
+    : Word;
 type Fields<Line> = Line extends `${infer Word} ${infer Rest}` ? Field<Word> | Fields<Rest> : Field<Line>;
 type Gaps<Text> = Text extends `${string}{${infer Name}}${infer Rest}` ? Name | Gaps<Rest> : never;
 /** The record that a line of names for a query asks for, and a text with gaps. */
@@ -23,14 +27,15 @@ export const filled = (text: string, record: object, write = (value: Value) => S
 
 /**
  * A query in the order of a line of names: "codigoEmpresa idPaciente". Its values are the record's fields of these names,
- * save for "name:field", taken from another field, "name=0", 0 when the field has no value, and "name?", left out when
- * the field is empty.
+ * save for "name:field", taken from another field, "name=0", 0 when the field has no value, "name==0", always 0, and
+ * "name?", left out when the field is empty.
  */
 export const queryOf = (line: string, record: object) => {
   const values = record as Record<string, Value>;
   const pairs = line.split(' ').flatMap((word): [string, Value][] => {
-    const [, name, field = name, missing, optional] = /^(\w+)(?::(\w+))?(?:=(\w+))?(\?)?$/.exec(word) ?? [];
-    return name && field && (values[field] || !optional) ? [[name, values[field] ?? missing]] : [];
+    const [, name, field = name, sign, given, optional] = /^(\w+)(?::(\w+))?(?:(==?)(\w+))?(\?)?$/.exec(word) ?? [];
+    if (!name || !field || (optional && !values[field])) return [];
+    return [[name, sign === '==' ? given : (values[field] ?? given)]];
   });
   return query(Object.fromEntries(pairs));
 };

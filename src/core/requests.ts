@@ -20,14 +20,11 @@ export const getTypeAppGET = (address: string, startsQuery = false, channel: str
 export const getVersionDevice = (address: string) =>
   `${address}&plataforma=${upperCaseWord(Constant.platform)}&version=${Constant.appVersion}`;
 
-export const getTypeAppPOST = <R extends object>(record: R, channel: string = Constant.typeApp) => ({
-  ...record,
-  canalOrigenDigital: channel,
-});
-export const getTypeAppPOSTV3 = <R extends object>(record: R, channel: string = Constant.typeApp) => ({
-  ...record,
-  canalOrigen: channel,
-});
+/** Both write the channel into the caller's own record, which keeps it. */
+export const getTypeAppPOST = <R extends object>(record: R, channel: string = Constant.typeApp) =>
+  Object.assign(record, { canalOrigenDigital: channel });
+export const getTypeAppPOSTV3 = <R extends object>(record: R, channel: string = Constant.typeApp) =>
+  Object.assign(record, { canalOrigen: channel });
 
 /** A form with one part for each field. A file is a Blob, or the phone's `File`, which is like one. */
 export const forData = (record: Record<string, string | number | boolean | Blob>) => {

@@ -1,7 +1,8 @@
 // What a build can be told from outside. Each variable is written out in full, because the bundler replaces it by its value.
 // Without any, a browser talks to the backend that served the page, and a phone in development to the one beside it.
 const page = (globalThis as { location?: { origin?: string } }).location?.origin;
-const server = process.env.EXPO_PUBLIC_SERVER_URL || (page && page !== 'null' ? page : 'http://10.0.2.2:4000');
+const beside = `http://${process.env.EXPO_OS === 'ios' ? 'localhost' : '10.0.2.2'}:4000`; // as a simulator calls this machine
+const server = process.env.EXPO_PUBLIC_SERVER_URL || (page && page !== 'null' ? page : beside);
 const outside = `${server}/outside`;
 
 /** The settings of the running app. Only `platform`, `appVersion` and `deviceID` change while it runs. */

@@ -1,7 +1,7 @@
 import { TextDecoder } from 'node:util';
 import { noConnection } from '@/core/answer';
 import { Constant } from '@/core/settings';
-import { getPdfDocumentOrden, getTreatmentPdf } from './documents';
+import { getPdfDocumentOrden, getPdfPrescription, getTreatmentPdf } from './documents';
 
 jest.spyOn(console, 'debug').mockImplementation(() => {});
 const saved: string[] = [];
@@ -29,8 +29,12 @@ test('a PDF is saved under its name', async () => {
   expect(fetched.mock.lastCall[0]).toBe(
     'https://digital/v1/hc/archivos/generarDocumento?secuenciaReceta=1&secuenciaAtencion=2&numeroOrden=3&tipoServicio=ORDEN',
   );
+  await getPdfPrescription(order);
+  expect(fetched.mock.lastCall[0]).toMatch(
+    /\?secuenciaAtencion=2&canalOrigen=APP_QTA&secuenciaReceta=1&tipoServicio=RECETA$/,
+  );
   await expect(getTreatmentPdf(57)).resolves.toEqual({ status: 200, data: 'blob:1', error: '' });
-  expect(saved).toEqual(['ORDEN_3.pdf', 'Tratamiento_#57.pdf']);
+  expect(saved).toEqual(['ORDEN_3.pdf', 'receta_1.pdf', 'Tratamiento_#57.pdf']);
 });
 
 test.each([

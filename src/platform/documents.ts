@@ -25,7 +25,7 @@ export const saver =
 /** The result of an exam. The servers want the order's code under two names. */
 export const getPdfDocument = saver(
   '/examenes/archivoresultado',
-  'canalOrigen=APP_QTA codigoOrdenApoyo numeroOrden:codigoOrdenApoyo tipo',
+  'canalOrigen==APP_QTA codigoOrdenApoyo numeroOrden:codigoOrdenApoyo tipo',
   'reporTratamiento_{codigoOrdenApoyo}',
 );
 export const getPdfDocumentOrden = saver(
@@ -35,7 +35,7 @@ export const getPdfDocumentOrden = saver(
 );
 export const getPdfPrescription = saver(
   '/hc/archivos/generarDocumento',
-  'secuenciaAtencion canalOrigen=APP_QTA secuenciaReceta tipoServicio=RECETA',
+  'secuenciaAtencion canalOrigen==APP_QTA secuenciaReceta tipoServicio==RECETA',
   'receta_{secuenciaReceta}',
 );
 /** Any document of an attention, by its type. */
