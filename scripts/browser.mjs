@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
-const playwright = 'node_modules/@playwright/test';
+const playwright = 'node_modules/@playwright/test/cli.js';
 
 /** A program of that name may do nothing but say what to install, and a browser may lack its libraries. */
 const works = (path) =>
@@ -27,16 +27,16 @@ export const findBrowser = () => process.env.HALBO_BROWSER || onPath() || ownOfP
 /** The system's package when the machine lets us install it, else the browser that Playwright brings. */
 export const installBrowser = () => {
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-  const quietly = (command, ...args) => spawnSync(command, args, { stdio: 'ignore', env });
+  const run = (command, ...args) => spawnSync(command, args, { stdio: 'ignore', env });
+  const install = (...what) => run(process.execPath, playwright, ...what, 'chromium');
+
   if (process.getuid?.() === 0) {
-    quietly('apt-get', 'update');
-    quietly('apt-get', 'install', '-y', 'chromium');
+    run('apt-get', 'update');
+    run('apt-get', 'install', '-y', 'chromium');
     const found = findBrowser();
     if (found) return found;
-    quietly(process.execPath, `${playwright}/cli.js`, 'install-deps', 'chromium');
+    install('install-deps');
   }
-  spawnSync(process.execPath, [`${playwright}/cli.js`, 'install', 'chromium'], {
-    stdio: ['ignore', 'inherit', 'ignore'],
-  });
+  install('install');
   return findBrowser();
 };

@@ -14,10 +14,11 @@ const stop = (sentence) => {
   console.error(`\n${sentence}\n`);
   process.exit(1);
 };
+const withoutTraces = (text) => text.replace(/^.*\s{3}at .*\n/gm, '');
 const run = (what, command) => {
   console.log(`${what} …`);
   const { status, stdout, stderr } = spawnSync(command, { encoding: 'utf8', shell: true, maxBuffer: 2 ** 28 });
-  if (status !== 0) stop(`${stdout}\n${stderr}\n${what} failed; the reason stands above.`);
+  if (status !== 0) stop(withoutTraces(`${stdout}\n${stderr}\n${what} failed; the reason stands above.`));
 };
 
 const digest = (...parts) => parts.reduce((hash, part) => hash.update(part), createHash('sha1')).digest('hex');
