@@ -75,6 +75,11 @@ test('Noé creates his account, activates it, and is still signed in the next da
   await press(page, 'Siguiente');
   await said(page, noConnection);
   await press(page, 'Siguiente');
+  await expect(page.getByText('n*******@example.com')).toBeVisible();
+  // Who looks back finds the form as he left it, and makes no second account.
+  await press(page, 'Atrás');
+  await expect(field(page, 'Primer apellido')).toHaveValue('Vera');
+  await press(page, 'Siguiente');
 
   await expect(page.getByText('n*******@example.com')).toBeVisible();
   expect((await backend.seen('seguridad/cuenta', 'POST')).map(({ body }) => body)).toEqual([

@@ -35,7 +35,10 @@ function useRegisterTwoAction() {
   const ask = useAsk();
   /** What the account has been made with, or may have been when no answer came. */
   const [made, setMade] = useState('');
-  const { paises, provincias, ciudades, ...register } = useSelector(selectRegister);
+  const register = useSelector(selectRegister);
+  const { paises, provincias, ciudades } = register;
+  /** As it stood when this step began: the store forgets the password with the account that is made. */
+  const [firstStep] = useState(register);
 
   // A choice holds as soon as the list below it is there, and begins with the first entry of that list.
   const chooseProvince = async (codPais: number, codigoProv: number, choose: Choose) => {
@@ -65,7 +68,7 @@ function useRegisterTwoAction() {
     setMade(sent);
   };
   const handleRegisterClick = async ({ codigoProv, codigoCiudad, ...person }: Person) => {
-    const { tipoIdentificacion, numeroIdentificacion, mail, fechaNacimiento, telfMovil, pass } = register;
+    const { tipoIdentificacion, numeroIdentificacion, mail, fechaNacimiento, telfMovil, pass } = firstStep;
     const account = { tipoIdentificacion, numeroIdentificacion, mail };
     const asked: RegisterAccount = {
       ...account,
