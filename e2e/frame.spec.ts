@@ -11,6 +11,8 @@ test('Ana signs in, finds her way through the frame, and is still signed in the 
     body: { identificacion: ana.identification, password: '2b0255575f79362efecea849bc5b0297ce9f6ccc' },
   });
 
+  // Closed, the menu lies beside the page, where no reader and no keyboard should find it.
+  await expect(page.getByRole('button', { name: 'Mis promociones' })).toHaveCount(0);
   await page.getByRole('button', { name: 'Menú' }).click();
   await expect(page.getByText('Ana Ruiz Mora')).toBeVisible();
   await page.getByRole('button', { name: 'Mis promociones' }).click();
