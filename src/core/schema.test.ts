@@ -18,7 +18,7 @@ test.each([
   ['a refusal', { code: 500, success: false, message: 'No hay turnos' }],
   ['a request for a newer app', { code: 203, success: true, message: 'Actualiza' }],
 ])('%s carries no data', (_, answer) => {
-  expect(read({ ...answer, data: null })).toEqual({ ...answer, data: null });
+  for (const data of [null, [], {}]) expect(read({ ...answer, data })).toEqual({ ...answer, data: null });
 });
 
 test.each([

@@ -20,7 +20,13 @@ const head = { code: neededNumber, success: v.boolean(), message: v.nullish(anyT
 /** The schema of a whole answer. A refusal and a request for a newer app carry no data, whatever the schema says. */
 export const envelope = <S extends v.GenericSchema>(data: S) => {
   const full = v.object({ ...head, data });
-  const bare = v.object({ ...head, data: v.optional(v.null(), null) });
+  const bare = v.object({
+    ...head,
+    data: v.pipe(
+      v.optional(v.unknown()),
+      v.transform(() => null),
+    ),
+  });
   return v.lazy((body) => {
     const { code, success } = Object(body) as Partial<Answer>;
     return success === false || asksForUpdate(Number(code)) ? (bare as unknown as typeof full) : full;
