@@ -111,7 +111,7 @@ test('no filter opens a day that the insurer has refused', async ({ page, backen
   await notice.getByRole('button', { name: 'Regresar' }).click();
   await expect(day(page, 6)).toHaveAttribute('aria-pressed', 'true');
   await page.getByRole('button', { name: 'Con descuento' }).click();
-  await notice.getByRole('button', { name: 'Regresar' }).click();
+  await expect(page.getByText('Lo sentimos, no hay horarios con descuento disponibles para este día.')).toBeVisible();
   await expect(page.getByRole('article')).toHaveCount(0);
   expect(await backend.seen('agenda/medicos/horarios')).toHaveLength(1);
   expect(await backend.seen('comercial/validacionFecha')).toHaveLength(1);

@@ -130,7 +130,7 @@ test("nothing of one patient gets into another's booking, whatever fails meanwhi
   await pick(page, 'Especialidad', 'Cardiología');
   await page.getByRole('button', { name: 'Atrás' }).click();
 
-  await backend.refuse('comercial/paciente/convenios', 'No encontramos los convenios.', { times: 2 });
+  await backend.refuse('comercial/paciente/convenios', 'No encontramos los convenios.');
   await page.getByRole('button', { name: /^Luis / }).click();
   await expect(page.getByRole('alert')).toHaveText('No encontramos los convenios.');
   await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Selecciona Un Convenio');

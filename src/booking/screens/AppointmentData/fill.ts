@@ -22,7 +22,8 @@ const { ComercialActions, scheduleActions } = booking;
 /** Each is asked while the form lacks its answer. What has come with the start of the booking needs no list. */
 const questions = {
   conventions: async ({ patient, codigoRastreo, ...form }: Form, ask: Ask, wanted?: Offer) => {
-    if (form.conventions || (form.convention && wanted !== 'conventions')) return;
+    if (form.conventions) return;
+    if (wanted !== 'conventions' && (form.convention || form.conventions === null)) return;
     const { numeroIdentificacion: number, tipoIdentificacion: kind } = patient;
     const found = await ask(
       booking.ComercialConvention(number, kind, 1, 'CREDITO_SERVICIOS', 'N', 'N', codigoRastreo),
@@ -72,7 +73,7 @@ const questions = {
 const withAgreement = async (form: Form, ask: Ask, wanted?: Offer): Promise<Form> => {
   const conventions = await questions.conventions(form, ask, wanted);
   const convention = form.convention ?? getConvenio(form, conventions);
-  const next = { ...form, conventions: conventions ?? form.conventions, convention };
+  const next = { ...form, conventions: conventions ?? form.conventions ?? null, convention };
   const verdict = await questions.verdict(next, ask);
   const checked = { ...next, checked: next.checked || !!verdict };
   // Before a modality is chosen nothing is refused, and a private patient never is.

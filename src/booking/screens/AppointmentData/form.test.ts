@@ -207,13 +207,15 @@ describe('a choice', () => {
   });
 });
 
-test('what could not be read is missing, and is asked for again with the next step', async () => {
+test('what could not be read is missing, and is asked for again with the next step; agreements when the patient wants them', async () => {
   const offline = servers(Object.fromEntries(Object.keys(offered).map((type) => [type, undefined])));
   const empty = await fill(begin('SCHEDULING'), offline.ask);
   const names = ['Modalidad de la cita', 'Convenio', 'Ciudad', 'Especialidad', 'Central medica'];
   expect(form.validadorSeleccionModalidad(empty)).toEqual(names);
   const filled = await fill(form.withModality(empty, 'Presencial'), servers().ask);
-  expect(form.validadorSeleccionModalidad(filled)).toEqual(['Especialidad']);
+  expect(form.validadorSeleccionModalidad(filled)).toEqual(['Convenio', 'Especialidad']);
+  const agreed = await fill(filled, servers().ask, 'conventions');
+  expect(form.validadorSeleccionModalidad(agreed)).toEqual(['Especialidad']);
 });
 
 describe('on the way to the doctors', () => {

@@ -31,7 +31,8 @@ export type Form = {
   cityCentre: MedicalCenterList | null;
 
   /** What the servers offer this patient, once they have been asked. */
-  conventions?: Convention[];
+  /** Null when they could not be read: who pays is chosen by the patient then, who asks again by opening the field. */
+  conventions?: Convention[] | null;
   cities?: City[];
   specialties?: SpecialtyList[];
   centres?: MedicalCenter[];
@@ -158,10 +159,10 @@ export const validadorSeleccionModalidad = (form: Form) => {
 
 /** What the patient can't change. A field without a value stays open, or he could never go on. */
 export const locksOf = (form: Form, flags: typeof initialChooseSpecialityState) => {
-  const { path, start, conventions = [] } = form;
+  const { path, start, conventions } = form;
   return {
     modality: !path.fresh && !!start.modality,
-    convention: !!form.convention && !!path.locksConvention?.(start, conventions.length, flags),
+    convention: !!form.convention && !!path.locksConvention?.(start, conventions?.length ?? 0, flags),
     city: !!form.city && flags[path.cityLock ?? 'dissableCentral'],
     specialty: !!bookedService(form) && flags.dissableEspeciality,
     centre: !!shownCentre(form) && flags.dissableCentral,

@@ -87,6 +87,8 @@ export function useDoctors() {
     again,
     closeRefusal: () => {
       dispatch(ComercialValidationDateClear());
+      // It has been said. Under another filter the day has no doctors either.
+      if (latest.current) latest.current.verdict = Promise.resolve({ doctors: [] });
       setShown({ ...shown, refused: false });
     },
   };
