@@ -117,10 +117,11 @@ function Card({
 
 const styles = StyleSheet.create({
   card: { flexShrink: 1, outlineWidth: 0 },
-  scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch' },
+  // A link at the end of the text is as tall as a finger, and reaches into the margin above the buttons.
+  scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch', marginBottom: -12 },
   cut: { borderBottomWidth: 1, borderColor: Colors.HalboGrey2 },
   icon: { marginBottom: 12 },
   wide: { alignSelf: 'stretch' },
-  content: { alignItems: 'center', paddingBottom: 2 },
+  content: { alignItems: 'center', paddingBottom: 14 },
   title: { textAlign: 'center' },
 });
