@@ -4,7 +4,9 @@ import * as v from 'valibot';
 import { getDataConfiguration } from '@/core/calls';
 import { Constant } from '@/core/settings';
 import { openPage } from '@/ui/dialogs/PolicyLink';
+import { StatusBarComponent } from '@/ui/frames/StatusBarComponent';
 import { Layer } from '@/ui/layers/Layer';
+import { Colors } from '@/ui/theme/colors';
 import { logout } from '../logout';
 import { TrackEventUxCamWithUser } from '../tracking';
 import { ConfiguredNotice } from './ConfiguredNotice';
@@ -56,6 +58,7 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, setLoading }: Omit<Props,
   return (
     <Layer level="dialog" onBack={onCloseModalUpdate} gentle>
       <View role="alertdialog" aria-modal aria-label="Actualización" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
+        <StatusBarComponent backgroundColor={Colors.HalboPlomoCalendar} />
         <ConfiguredNotice configuration={configuration} onPress={press} />
       </View>
     </Layer>
