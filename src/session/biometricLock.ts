@@ -19,6 +19,7 @@ export const biometricLock = {
     kind = await storage.get(key).catch(() => null);
   },
   choose: async (next: BiometricType) => {
+    if (next === BiometricType.None) kind = next; // a lock comes off even where the storage fails
     await storage.set(key, next);
     kind = next;
   },

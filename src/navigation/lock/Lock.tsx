@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
+import { BiometricType } from '@/core/settings';
 import { type AppState, appState } from '@/platform/appState';
 import { biometrics } from '@/platform/biometrics';
 import { biometricLock } from '@/session/biometricLock';
@@ -22,7 +23,7 @@ export function Lock() {
       biometrics,
       state: appState.current,
       locked: () => biometricLock.on,
-      unlockForGood: biometricLock.forget,
+      unlockForGood: () => biometricLock.choose(BiometricType.None),
       cover: setCovered,
       notify: setNotice,
       available: (yes) => dispatch(SetTBiometriaDisponible(yes)),

@@ -51,8 +51,8 @@ export const guard = (phone: Phone) => {
     const { trouble } = await phone.biometrics.query();
     if (trouble === 'notEnrolled') {
       phone.available(false);
-      await phone.unlockForGood();
-      return cover(false);
+      cover(false);
+      return phone.unlockForGood();
     }
     const answer =
       trouble ?? (await phone.biometrics.prompt({ title: 'Habilitar ingreso biométrico', cancel: 'Cancelar' }));
