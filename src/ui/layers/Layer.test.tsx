@@ -95,6 +95,21 @@ test.each([
   expect(press).toHaveBeenCalledTimes(1);
 });
 
+test('a double tap presses what the first tap has met, and nothing that has come in its place', async () => {
+  const { page, buttons } = await show(<Nested />);
+  const tap = (detail: number) =>
+    act(async () => {
+      buttons()
+        .at(-1)!
+        .dispatchEvent(new MouseEvent('click', { detail, bubbles: true }));
+    });
+  await tap(1);
+  await tap(2);
+  expect(page.textContent).toBe('screendialog 1');
+  await tap(1);
+  expect(page.textContent).toBe('screendialog 1dialog 2');
+});
+
 class Screen extends Component<{ children: ReactNode }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });

@@ -23,6 +23,20 @@ const press = (event: KeyboardEvent) => {
 };
 document.addEventListener('keydown', press, true); // what is pressed keeps Enter from what is above it
 
+const controlOf = ({ target }: Event) => (target as Element).closest('[tabindex], a, input, textarea');
+let tapped: { control: Element | null; x: number; y: number } | undefined;
+
+// A double tap is one tap: its second half is kept from whatever the first has brought under the finger.
+const tap = (event: MouseEvent) => {
+  const { detail: times, clientX: x, clientY: y } = event;
+  const control = controlOf(event);
+  if (times > 1 && tapped && tapped.control !== control && Math.hypot(x - tapped.x, y - tapped.y) < 10) {
+    event.preventDefault();
+    event.stopPropagation();
+  } else tapped = { control, x, y };
+};
+document.addEventListener('click', tap, true);
+
 /** Takes what sleeps out of reach, and remembers where the focus stood so that it returns there. */
 export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) => {
   const left = useRef<HTMLElement>(null);
