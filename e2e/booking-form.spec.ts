@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, signedIn, test } from './journey';
 
+const eva = { identification: '0900000027', password: 'Clave123' };
 const people = { Ana: '0900000001', Luis: '0900000019', Sara: '0900000050' };
 
-/** From "Citas" to the form, for somebody of Ana's family. */
-const openForm = async (page: Page, patient: keyof typeof people) => {
+/** From "Citas" to the form. */
+const openForm = async (page: Page, patient: keyof typeof people | 'Eva') => {
   await page.getByRole('tab', { name: 'Citas' }).click();
   await page.getByRole('button', { name: /^Consulta\s+médica$/ }).click();
   await page.getByRole('button', { name: new RegExp(`^${patient} `) }).click();
@@ -120,6 +121,55 @@ test('a refused agreement says why, and leaves room for another one', async ({ p
   await pick(page, 'Convenio', 'Seguro Andino');
   await goOn(page);
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
+});
+
+test('Eva pays herself, and books in another city', async ({ page, backend }) => {
+  await signedIn({ page }, eva);
+  await openForm(page, 'Eva');
+  await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Ninguno');
+  await modality(page, 'Presencial');
+  await pick(page, 'Especialidad', 'Cardiología');
+  await expect(field(page, 'Central médica')).toHaveAccessibleName('Central médica*: Halbo Malecón');
+
+  await backend.answer({ path: 'agenda/centrosmedicos', drop: true });
+  await pick(page, 'Ciudad', 'Quito');
+  await goOn(page);
+  const missing = page.getByRole('alertdialog', { name: 'Campos obligatorios' });
+  await expect(missing).toContainText('• Central medica');
+  await missing.getByRole('button', { name: 'Aceptar' }).click();
+  await pick(page, 'Central médica', 'Halbo La Pradera');
+  await goOn(page);
+
+  await page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(2).click();
+  await expect(page.getByRole('article').first()).toContainText('Halbo La Pradera');
+  const [check] = await backend.seen('comercial/validacionFecha');
+  expect(check?.body).toMatchObject({ idCliente: '1027' });
+  const [, doctors] = await backend.seen('agenda/medicos/horarios');
+  expect(doctors?.query).toMatchObject({ codigoSucursal: '5', idPaciente: '1027' });
+});
+
+test('whoever taps everything twice gets everywhere once', async ({ page, backend }) => {
+  const back = page.getByRole('button', { name: 'Atrás' });
+  await signedIn({ page });
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await page.getByRole('button', { name: 'Consulta médica' }).dblclick();
+  await page.getByRole('button', { name: /^Luis / }).dblclick();
+  await page.getByRole('button', { name: 'Presencial' }).dblclick();
+  await field(page, 'Especialidad').dblclick();
+  await page.getByRole('dialog').getByRole('button', { name: 'Cardiología' }).dblclick();
+  await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Cardiología');
+  await page.getByRole('button', { name: 'Continuar' }).dblclick();
+  await page.getByRole('button', { name: '08:30 - 09:00' }).dblclick();
+  await expect(page.getByText('Hoy', { exact: true })).toBeHidden();
+
+  await back.dblclick();
+  await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
+  await back.dblclick();
+  await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await back.dblclick();
+  await expect(page.getByRole('heading', { name: 'Escoge el paciente' })).toBeVisible();
+  expect(await backend.seen('tratamientos/obtener_tratamiento_compatible')).toHaveLength(1);
 });
 
 test("nothing of one patient gets into another's booking, whatever fails meanwhile", async ({ page, backend }) => {

@@ -50,7 +50,11 @@ export function useDoctors() {
     const outcome = refusal ?? (await doctorsOf(reduxState.getState(), day, discounted));
     if (isLatest()) setShown({ day, discounted, ...outcome });
   };
-  const chooseDay = (day: Dayjs) => look({ day, discounted: shown.discounted });
+  const chooseDay = (day: Dayjs) => {
+    // Who taps again while he waits doesn't wait anew.
+    const isComing = !shown.doctors && !shown.trouble && shown.day?.isSame(day, 'day');
+    if (!isComing) look({ day, discounted: shown.discounted });
+  };
   const chooseFilter = (discounted: boolean) =>
     look({ ...(latest.current ?? { day: opened, verdict: accepted }), discounted });
 
