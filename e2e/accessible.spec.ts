@@ -15,7 +15,7 @@ test('the door can be used without sight or mouse', async ({ page }) => {
   await clear(page);
   await page.getByRole('button', { name: 'Omitir' }).click();
   await page.getByRole('button', { name: 'Ingresar' }).click();
-  await expect(page.getByRole('alertdialog', { name: 'Campos requeridos' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Campos requeridos' })).toBeVisible();
   await clear(page);
   await page.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByRole('button', { name: 'Crear una cuenta' }).click();

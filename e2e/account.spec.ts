@@ -16,7 +16,7 @@ const home = (page: Page) => expect(page.getByRole('button', { name: 'Menú' }))
 
 /** A dialog says it once, and is put away. */
 const said = async (page: Page, words: string | string[], title = 'Halbo') => {
-  const dialog = page.getByRole('alertdialog', { name: title });
+  const dialog = page.getByRole('dialog', { name: title });
   if (typeof words === 'string') await expect(dialog).toContainText(words);
   else await expect(dialog.getByRole('listitem')).toHaveText(words);
   await dialog.getByRole('button', { name: 'Aceptar' }).click();
@@ -173,7 +173,7 @@ test('Leo signs in before his account is active', async ({ page, backend }) => {
 
 test('Ana changes a forgotten password, and the old one opens nothing any more', async ({ page, backend }) => {
   await firstStep(page, ana);
-  await expect(page.getByRole('alertdialog', { name: 'Halbo' })).toContainText(
+  await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText(
     'La cuenta que estás intentando crear ya existe.',
   );
   await press(page, 'Cambiar mi clave');

@@ -106,7 +106,7 @@ test('no filter opens a day that the insurer has refused', async ({ page, backen
   await toDoctors(page, { agreement: 'Seguro Andino' });
   await expect(doctor(page, carla)).toBeVisible();
   await day(page, 6).click();
-  const notice = page.getByRole('alertdialog', { name: 'Información de tu seguro' });
+  const notice = page.getByRole('dialog', { name: 'Información de tu seguro' });
   await expect(notice).toContainText('máximo 5 días.');
   await notice.getByRole('button', { name: 'Regresar' }).click();
   await expect(day(page, 6)).toHaveAttribute('aria-pressed', 'true');
@@ -119,7 +119,7 @@ test('no filter opens a day that the insurer has refused', async ({ page, backen
 
 test('a centre without free days says so, and leads back to the form', async ({ page, backend }) => {
   await toDoctors(page, { specialty: 'Odontología' });
-  const notice = page.getByRole('alertdialog', { name: 'Halbo' });
+  const notice = page.getByRole('dialog', { name: 'Halbo' });
   await expect(notice).toContainText('No tienes Fechas Disponibles');
   await notice.getByRole('button', { name: 'Aceptar' }).click();
   await expect(page.getByRole('button', { name: 'Continuar' })).toBeVisible();

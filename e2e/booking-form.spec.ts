@@ -36,7 +36,7 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await expect(page.getByRole('alert')).toHaveText('Seleccione una modalidad.');
   await modality(page, 'Presencial');
   await goOn(page);
-  const missing = page.getByRole('alertdialog', { name: 'Campos obligatorios' });
+  const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Especialidad');
   await missing.getByRole('button', { name: 'Aceptar' }).click();
 
@@ -86,7 +86,7 @@ test('what needs an order stays on the form, and who needs a doctor now is led t
   await modality(page, 'Presencial');
   await pick(page, 'Especialidad', 'Terapia Física');
   await goOn(page);
-  const order = page.getByRole('alertdialog', { name: 'Información' });
+  const order = page.getByRole('dialog', { name: 'Información' });
   await expect(order).toContainText('Necesitas una orden médica para agendar terapia física.');
   await order.getByRole('button', { name: 'Cerrar' }).click();
 
@@ -103,7 +103,7 @@ test('a refused agreement says why, and leaves room for another one', async ({ p
   await modality(page, 'Virtual');
   await field(page, 'Convenio').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Seguro Pacífico' }).click();
-  const refusal = page.getByRole('alertdialog', { name: 'Información de tu seguro' });
+  const refusal = page.getByRole('dialog', { name: 'Información de tu seguro' });
   await expect(refusal).toContainText('Para agendar una cita virtual con tu seguro, llámanos.');
   await expect(refusal.getByRole('button', { name: 'Llamar' })).toBeVisible();
   await refusal.getByRole('button', { name: 'Regresar' }).click();
@@ -134,7 +134,7 @@ test('Eva pays herself, and books in another city', async ({ page, backend }) =>
   await backend.answer({ path: 'agenda/centrosmedicos', drop: true });
   await pick(page, 'Ciudad', 'Quito');
   await goOn(page);
-  const missing = page.getByRole('alertdialog', { name: 'Campos obligatorios' });
+  const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Central medica');
   await missing.getByRole('button', { name: 'Aceptar' }).click();
   await pick(page, 'Central médica', 'Halbo La Pradera');
@@ -187,7 +187,7 @@ test("nothing of one patient gets into another's booking, whatever fails meanwhi
   await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Elegir Especialidad');
   await modality(page, 'Presencial');
   await goOn(page);
-  const missing = page.getByRole('alertdialog', { name: 'Campos obligatorios' });
+  const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Convenio');
   await missing.getByRole('button', { name: 'Aceptar' }).click();
 

@@ -45,7 +45,7 @@ test('whose agreements can’t be read never books under those of somebody else'
   await expect(page.getByText('No encontramos los convenios.')).toBeVisible();
   await expect(field(page, 'Convenio', 'Selecciona')).toBeVisible();
   await page.getByRole('button', { name: 'Continuar' }).click();
-  await expect(page.getByRole('alertdialog', { name: 'Campos obligatorios' })).toContainText('• Convenio');
+  await expect(page.getByRole('dialog', { name: 'Campos obligatorios' })).toContainText('• Convenio');
 });
 
 test('without a connection nobody can be chosen until the group has been read', async ({ page, backend }) => {

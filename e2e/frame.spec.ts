@@ -39,7 +39,7 @@ test("the browser's Back button goes one screen back, and never to the sign-in",
 
 test('what is wrong at the door is said once, and what was typed stays', async ({ page, backend }) => {
   await signIn({ page }, { identification: '', password: '' });
-  const missing = page.getByRole('alertdialog', { name: 'Campos requeridos' });
+  const missing = page.getByRole('dialog', { name: 'Campos requeridos' });
   await expect(missing.getByRole('listitem')).toHaveText([
     'Campo cédula o pasaporte es requerido',
     'Campo contraseña es requerido',
@@ -48,7 +48,7 @@ test('what is wrong at the door is said once, and what was typed stays', async (
   expect(await backend.seen('seguridad/login')).toHaveLength(0);
   await missing.getByRole('button', { name: 'Aceptar' }).click();
 
-  const said = page.getByRole('alertdialog', { name: 'Halbo' });
+  const said = page.getByRole('dialog', { name: 'Halbo' });
   const enter = page.getByRole('button', { name: 'Ingresar' });
   await page.getByLabel('Número de identificación').fill(ana.identification);
   await page.getByLabel('Contraseña *').fill(ana.password);
@@ -90,7 +90,7 @@ test('leaving takes everything of the user along, and a late answer brings nothi
 test('without a connection the app says so, and goes on working below', async ({ page, context }) => {
   await signedIn({ page });
   await context.setOffline(true);
-  const notice = page.getByRole('alertdialog', { name: 'Error de conexión' });
+  const notice = page.getByRole('dialog', { name: 'Error de conexión' });
   await expect(notice).toBeVisible();
   await notice.getByRole('button', { name: 'Aceptar' }).click();
   await page.getByRole('tab', { name: 'Citas' }).click();

@@ -16,7 +16,7 @@ export function BottomSheet({ onClose, cancels = false, titleStyle, icon, button
   const { bottom } = useSafeAreaInsets();
   return (
     <Dialog
-      role="dialog"
+      list
       {...dialog}
       titleStyle={[styles.title, titleStyle]}
       onBack={onClose}

@@ -57,7 +57,7 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, setLoading }: Omit<Props,
   if (!configuration) return null;
   return (
     <Layer level="dialog" onBack={onCloseModalUpdate} gentle>
-      <View role="alertdialog" aria-modal aria-label="Actualización" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
+      <View role="dialog" aria-modal aria-label="Actualización" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
         <StatusBarComponent backgroundColor={Colors.HalboPlomoCalendar} />
         <ConfiguredNotice configuration={configuration} onPress={press} />
       </View>

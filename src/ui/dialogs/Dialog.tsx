@@ -29,8 +29,8 @@ type CardProps = {
   titleStyle?: StyleProp<TextStyle>;
   /** What a screen reader calls the dialog when it has no heading. */
   label?: string;
-  /** "alertdialog" reads its text out at once; "dialog" is for lists to choose from. */
-  role?: 'alertdialog' | 'dialog';
+  /** Something to choose from: a screen reader doesn't read it out at once, as it does a message. */
+  list?: boolean;
   enters?: 'slide' | 'fade';
   /** A tap beside the card. */
   onBackdrop?: () => void;
@@ -62,7 +62,7 @@ function Card({
   title,
   titleStyle,
   label,
-  role = 'alertdialog',
+  list,
   enters = 'slide',
   onBackdrop,
   backdropStyle,
@@ -81,10 +81,10 @@ function Card({
     <View style={[sharedStyles.modalOpacity, { paddingTop: top + 10, paddingBottom: bottom + 10 }, backdropStyle]}>
       <Pressable tabIndex={-1} aria-hidden onPress={onBackdrop} style={StyleSheet.absoluteFill} />
       <Animated.View
-        role={role}
+        role="dialog"
         aria-modal
         aria-label={title || label}
-        aria-describedby={role === 'alertdialog' ? text : undefined}
+        aria-describedby={list ? undefined : text}
         tabIndex={-1}
         style={[sharedStyles.modalContainer, styles.card, cardStyle, { transform: [{ translateY }] }]}
       >

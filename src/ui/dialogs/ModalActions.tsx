@@ -313,7 +313,7 @@ export function ModalActions<A extends Agreement>({
       title={title}
       titleStyle={[styles.title, list && styles.left]}
       label="Halbo"
-      role={list ? 'dialog' : 'alertdialog'}
+      list={!!list}
       onBack={back}
       onBackdrop={searchConvention ? undefined : backdrop}
       buttons={

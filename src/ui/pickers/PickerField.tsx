@@ -61,7 +61,7 @@ export function PickerField({
       </Pressable>
       <Dialog
         isVisible={open}
-        role="dialog"
+        list
         title={heading.replace(/\s*\*$/, '')}
         titleStyle={styles.title}
         onBack={close}

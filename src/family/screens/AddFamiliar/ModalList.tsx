@@ -18,7 +18,7 @@ type Props = {
 export const ModalList = ({ isVisible, title, kinships: { parentescos, ...reading }, onSelect, onClose }: Props) => (
   <Dialog
     isVisible={isVisible}
-    role="dialog"
+    list
     title={title}
     onBack={onClose}
     onBackdrop={onClose}
