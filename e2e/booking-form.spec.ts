@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signedIn, test } from './journey';
+import { type Backend, expect, signedIn, test } from './journey';
 
 const eva = { identification: '0900000027', password: 'Clave123' };
 const people = { Ana: '0900000001', Luis: '0900000019', Sara: '0900000050' };
@@ -19,6 +19,8 @@ const pick = async (page: Page, label: string, choice: string) => {
 };
 const modality = (page: Page, name: 'Presencial' | 'Virtual') => page.getByRole('button', { name }).click();
 const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
+/** What the calendar asks the servers, which it does after it stands on the screen. */
+const askedDays = async (backend: Backend) => (await backend.seen('agenda/fechasdisponibles'))[0]?.query;
 
 test('Ana books for her son: the form knows his plan, his city and his centre, and leads to the doctors', async ({
   page,
@@ -47,8 +49,9 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await goOn(page);
 
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
-  const [days] = await backend.seen('agenda/fechasdisponibles');
-  expect(days?.query).toMatchObject({ online: 'N', codigoEspecialidad: '1', codigoSucursal: '1' });
+  await expect
+    .poll(() => askedDays(backend))
+    .toMatchObject({ online: 'N', codigoEspecialidad: '1', codigoSucursal: '1' });
 });
 
 test('a virtual appointment goes past the insurer and the treatment under way, and forgets the centre', async ({
@@ -74,8 +77,9 @@ test('a virtual appointment goes past the insurer and the treatment under way, a
   await treatment.getByRole('button', { name: 'Agendar esta orden' }).click();
 
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
-  const [days] = await backend.seen('agenda/fechasdisponibles');
-  expect(days?.query).toMatchObject({ online: 'S', codigoEspecialidad: '3', codigoSucursal: '' });
+  await expect
+    .poll(() => askedDays(backend))
+    .toMatchObject({ online: 'S', codigoEspecialidad: '3', codigoSucursal: '' });
 });
 
 test('what needs an order stays on the form, and who needs a doctor now is led to priority attention', async ({

@@ -19,7 +19,7 @@ type Seen = {
   body: unknown;
 };
 
-class Backend {
+export class Backend {
   constructor(readonly address: string) {}
   #post = (path: string, body?: unknown) =>
     fetch(`${this.address}/_control/${path}`, {
