@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { Constant } from '@/core/settings';
 import AppNavigator from '@/navigation/AppNavigator';
-import { events, recording } from '@/platform/analytics';
+import { events } from '@/platform/analytics';
+import { TrackEventUxCam } from '@/session/tracking';
 import { reduxState } from '@/store/access';
 
 /** The root of the app: shows the navigator as soon as what the phone has kept is back in the store. */
 export function Root2({ beginning }: { beginning: { over: boolean; end: Promise<unknown> } }) {
   const [begun, setBegun] = useState(beginning.over);
   useEffect(() => {
-    recording.allowSchematic();
-    recording.start({ key: Constant.keyUxCam, tagsScreensItself: false, improvedCapture: true });
+    TrackEventUxCam('');
     events.start(Constant.AMPLITUDES_KEY);
     events.track('Sign Up');
     beginning.end.finally(() => setBegun(true));

@@ -55,6 +55,8 @@ export const Constant = {
 export const TYPE_APP = Constant.typeApp;
 export const PLAY_STORE_URL = Constant.urlStoreAndroid;
 export const APP_STORE_URL = Constant.urlStoreIos;
+/** Where this phone gets a newer app. */
+export const storePage = () => (Constant.platform === 'ios' ? APP_STORE_URL : PLAY_STORE_URL);
 export const TU_EXPERIENCIA_URL = process.env.EXPO_PUBLIC_SURVEY_URL || `${outside}/experiencia`;
 export const POLITICA_DATOS_URL = process.env.EXPO_PUBLIC_POLICY_URL || `${outside}/politicas/`;
 export const URL_TERMS_AND_CONDITIONS = process.env.EXPO_PUBLIC_TERMS_URL || `${outside}/terminos`;

@@ -81,7 +81,7 @@ export const runner = (
       };
       const made = await outcome().catch((trouble) => {
         const answer = trouble instanceof Trouble ? trouble.answer : null;
-        return failed(answer?.message || words(trouble), answer, payload);
+        return failed(words(trouble), answer, payload);
       });
       if (!awaited()) return null;
       const [result, ...following] = [made].flat();

@@ -91,12 +91,12 @@ export type ChooseSpeciality = v.InferOutput<typeof ChooseSpecialitySchema>;
 export const ChooseSpecialityPayloadSchema = envelope(v.array(ChooseSpecialitySchema));
 export const DtoToChooseSpecialityPayload = reader(ChooseSpecialityPayloadSchema);
 
+/** The service under which a specialty is booked in one modality. */
 const ModalityServiceSchema = v.object({
   ...all(neededNumber, 'codigoServicio codigoPrestacion'),
   ...all(neededText, 'nombreServicio nombrePrestacion'),
 });
-/** The service under which a specialty is booked in one modality. */
-export type ModalityService = v.InferOutput<typeof ModalityServiceSchema>;
+
 export const SpecialtyListSchema = v.object({
   codigoEspecialidad: neededNumber,
   ...all(neededText, 'nombreEspecialidad imagen codigoTipoAtencion esOdonto requiereOrden'),

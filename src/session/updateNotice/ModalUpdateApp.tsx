@@ -2,7 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { getDataConfiguration } from '@/core/calls';
-import { Constant } from '@/core/settings';
+import { storePage } from '@/core/settings';
+import { FLOW_CLOSE_APP_SESSION, FLOW_UPDATE_APP } from '@/store/home/actions';
 import { openPage } from '@/ui/dialogs/PolicyLink';
 import { StatusBarComponent } from '@/ui/frames/StatusBarComponent';
 import { Layer } from '@/ui/layers/Layer';
@@ -31,13 +32,9 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, setLoading }: Omit<Props,
   const load = useEffectEvent(async () => {
     TrackEventUxCamWithUser('Modal Actualizar');
     setLoading?.(true);
-    const { code, success, data } = await getDataConfiguration({
-      codigoFlujoProceso: 6,
-      codigoPantalla: isVersionUpdate ? 13 : 14,
-      tipoFiltro: '',
-      valorFiltro: '',
-      porcentajeDescuento: '',
-    });
+    const { code, success, data } = await getDataConfiguration(
+      isVersionUpdate ? FLOW_UPDATE_APP : FLOW_CLOSE_APP_SESSION,
+    );
     setLoading?.(false);
     const read = v.safeParse(configurationSchema, data);
     // Nothing covers the screen before there is a way out of it.
@@ -51,7 +48,7 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, setLoading }: Omit<Props,
   const press = () => {
     onCloseModalUpdate();
     if (!isVersionUpdate) logout();
-    openPage(Constant.platform === 'ios' ? Constant.urlStoreIos : Constant.urlStoreAndroid);
+    openPage(storePage());
   };
 
   if (!configuration) return null;

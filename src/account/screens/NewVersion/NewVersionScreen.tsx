@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import * as v from 'valibot';
 import { somethingWrong, words } from '@/core/answer';
 import { getDataConfiguration } from '@/core/calls';
-import { APP_STORE_URL, Constant, PLAY_STORE_URL } from '@/core/settings';
+import { storePage } from '@/core/settings';
 import { links } from '@/platform/links';
 import { logout } from '@/session/logout';
 import { type Configuration, configurationSchema } from '@/session/updateNotice/configuration';
@@ -46,7 +46,7 @@ function useNewVersionAction() {
   };
   const openStore = async () => {
     try {
-      await links.open(Constant.platform === 'ios' ? APP_STORE_URL : PLAY_STORE_URL);
+      await links.open(storePage());
     } catch (trouble) {
       return showDangerMsg(words(trouble));
     }

@@ -30,8 +30,10 @@ export type Form = {
   /** Stands for the centre until a specialty tells which ones have hours for it. */
   cityCentre: MedicalCenterList | null;
 
-  /** What the servers offer this patient, once they have been asked. */
-  /** Null when they could not be read: who pays is chosen by the patient then, who asks again by opening the field. */
+  /**
+   * This and the following lists are what the servers offer this patient, once they have been asked. Null when it could
+   * not be read: who pays is chosen by the patient then, who asks again by opening the field.
+   */
   conventions?: Convention[] | null;
   cities?: City[];
   specialties?: SpecialtyList[];

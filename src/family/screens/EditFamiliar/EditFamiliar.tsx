@@ -12,7 +12,6 @@ import { HalboDropdown } from '@/ui/pickers/HalboDropdown';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded, sharedStyles } from '@/ui/theme/styles';
-
 import type { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
 import { styles as shared } from '../styles';
 

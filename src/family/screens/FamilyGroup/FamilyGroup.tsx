@@ -12,7 +12,6 @@ import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { W } from '@/ui/theme/window';
 import type { Familiar } from '../../data/records';
 import { PersonRow } from '../../parts/PersonRow';
-
 import type { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
 import { styles as shared } from '../styles';
 

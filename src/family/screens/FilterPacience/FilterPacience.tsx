@@ -10,7 +10,6 @@ import { HalboDatePicker } from '@/ui/pickers/HalboDatePicker';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import type { Familiar } from '../../data/records';
 import { PersonRow } from '../../parts/PersonRow';
-
 import type { useFamily } from '../../useFamily';
 import { styles } from '../styles';
 
