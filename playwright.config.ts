@@ -4,7 +4,7 @@ import { findBrowser } from './scripts/browser.mjs';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
-  workers: 2,
+  workers: '75%',
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? [['list']] : [['dot']],
   timeout: 30_000,

@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import { start } from './server';
+import { start } from './server/server';
 
 const { values } = parseArgs({
   options: {

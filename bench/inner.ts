@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import { DtoToUserAccountDetails } from '@/account/data/records';
+import { DtoToUserAccountDetails } from '@/features/account/data/records';
 import { setNavbar } from '@/store/home/actions';
 import { runner } from '@/store/kit';
 import { effects, rootReducer, type Services } from '@/store/root';
@@ -28,7 +28,7 @@ export const dispatching = () => {
   );
 };
 
-export const reading = () => {
+export const query = () => {
   const account = { nombre: 'Ana Ruiz Mora', numeroIdentificacion: '0900000001', mail: 'ana@correo.ec', codigoPais: 1 };
   const texts = Array.from({ length: 500 }, () =>
     JSON.stringify({ code: 200, success: true, message: '', data: account }),

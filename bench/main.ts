@@ -5,7 +5,7 @@ import { pathToFileURL } from 'node:url';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { build } from 'esbuild';
-import { start } from '../backend/server';
+import { start } from '../backend/server/server';
 import { findBrowser } from '../scripts/browser.mjs';
 
 // Everything is told as a ratio of two things measured side by side, so that the figures hold on any machine.
@@ -64,8 +64,8 @@ const inner = async () => {
     resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
     logLevel: 'error',
   });
-  const { dispatching, reading } = await import(pathToFileURL(outfile).href);
-  return { dispatching: (await dispatching()) as number, reading: reading() as number };
+  const { dispatching, query } = await import(pathToFileURL(outfile).href);
+  return { dispatching: (await dispatching()) as number, query: query() as number };
 };
 
 const line = (what: string, ratio: number, detail: string) =>
@@ -80,7 +80,7 @@ const main = async () => {
   ]);
   await Promise.all([ours.close(), theirs.close()]);
   const [size, leastSize] = [firstLoad('dist'), firstLoad(empty)];
-  const { dispatching, reading } = await inner();
+  const { dispatching, query } = await inner();
   const screens = readdirSync('dist/_expo/static/js/web').length;
 
   line(
@@ -94,7 +94,7 @@ const main = async () => {
     `${size.toFixed(0)} kB over ${leastSize.toFixed(0)} kB compressed, ${screens} files in all`,
   );
   line('A dispatch with all effects, over one with one', dispatching, 'on the same store');
-  line('Reading 500 records, over parsing their text', reading, 'by their schema');
+  line('Reading 500 records, over parsing their text', query, 'by their schema');
 };
 
 main();

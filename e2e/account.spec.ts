@@ -232,7 +232,7 @@ test('Ana locks the app with her finger, and unlocks it for good', async ({ page
   const lock = page.getByRole('switch', { name: 'Ingreso biométrico' });
 
   await signedIn({ page });
-  await sensor({ trouble: 'notEnrolled' });
+  await sensor({ error: 'notEnrolled' });
   await settings();
   await expect(lock).toBeDisabled();
   await press(page, 'Atrás');
@@ -245,7 +245,7 @@ test('Ana locks the app with her finger, and unlocks it for good', async ({ page
   await home(page);
 
   // A sensor that rests after failed attempts leaves the lock as it is.
-  await sensor({ trouble: 'locked' });
+  await sensor({ error: 'locked' });
   await settings();
   await expect(lock).toBeChecked();
   await press(page, 'Atrás');

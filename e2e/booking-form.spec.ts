@@ -18,7 +18,7 @@ const pick = async (page: Page, label: string, choice: string) => {
   await expect(field(page, label)).toHaveAccessibleName(`${label}*: ${choice}`);
 };
 const modality = (page: Page, name: 'Presencial' | 'Virtual') => page.getByRole('button', { name }).click();
-const goOn = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
+const pressContinue = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
 /** What the calendar asks the servers, which it does after it stands on the screen. */
 const askedDays = async (backend: Backend) => (await backend.seen('agenda/fechasdisponibles'))[0]?.query;
 
@@ -37,7 +37,7 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await field(page, 'Especialidad').click();
   await expect(page.getByRole('alert')).toHaveText('Seleccione una modalidad.');
   await modality(page, 'Presencial');
-  await goOn(page);
+  await pressContinue(page);
   const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Especialidad');
   await missing.getByRole('button', { name: 'Aceptar' }).click();
@@ -46,7 +46,7 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await page.getByPlaceholder('Buscar especialidad').fill('cardio');
   await page.getByRole('dialog').getByRole('button', { name: 'Cardiología' }).click();
   await expect(field(page, 'Central médica')).toHaveAccessibleName('Central médica*: Halbo Malecón');
-  await goOn(page);
+  await pressContinue(page);
 
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
   await expect
@@ -67,7 +67,7 @@ test('a virtual appointment goes past the insurer and the treatment under way, a
   await expect(field(page, 'Central médica')).toHaveCount(0);
   await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Ginecología');
   await pick(page, 'Convenio', 'Seguro Andino');
-  await goOn(page);
+  await pressContinue(page);
 
   const insurer = page.getByRole('dialog', { name: 'Información solicitada por tu aseguradora' });
   await expect(insurer).toContainText('¿Esta cita es por control de embarazo ?');
@@ -89,7 +89,7 @@ test('what needs an order stays on the form, and who needs a doctor now is led t
   await openForm(page, 'Luis');
   await modality(page, 'Presencial');
   await pick(page, 'Especialidad', 'Terapia Física');
-  await goOn(page);
+  await pressContinue(page);
   const order = page.getByRole('dialog', { name: 'Información' });
   await expect(order).toContainText('Necesitas una orden médica para agendar terapia física.');
   await order.getByRole('button', { name: 'Cerrar' }).click();
@@ -97,7 +97,7 @@ test('what needs an order stays on the form, and who needs a doctor now is led t
   await pick(page, 'Especialidad', 'Medicina General');
   await field(page, 'Central médica').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Halbo Urgencias Centro' }).click();
-  await goOn(page);
+  await pressContinue(page);
   await expect(page.getByText(/^(Elige fecha y hora|Estamos preparando esta sección)$/)).toBeVisible();
 });
 
@@ -117,13 +117,13 @@ test('a refused agreement says why, and leaves room for another one', async ({ p
   await openForm(page, 'Sara');
   await modality(page, 'Presencial');
   await pick(page, 'Especialidad', 'Dermatología');
-  await goOn(page);
+  await pressContinue(page);
   await expect(refusal).toContainText('Tu seguro no cubre citas de dermatología.');
   await expect(refusal.getByRole('button', { name: 'Llamar' })).toHaveCount(0);
   await refusal.getByRole('button', { name: 'Regresar' }).click();
   await pick(page, 'Especialidad', 'Cardiología');
   await pick(page, 'Convenio', 'Seguro Andino');
-  await goOn(page);
+  await pressContinue(page);
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
 });
 
@@ -137,12 +137,12 @@ test('Eva pays herself, and books in another city', async ({ page, backend }) =>
 
   await backend.answer({ path: 'agenda/centrosmedicos', drop: true });
   await pick(page, 'Ciudad', 'Quito');
-  await goOn(page);
+  await pressContinue(page);
   const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Central medica');
   await missing.getByRole('button', { name: 'Aceptar' }).click();
   await pick(page, 'Central médica', 'Halbo La Pradera');
-  await goOn(page);
+  await pressContinue(page);
 
   await page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(2).click();
   await expect(page.getByRole('article').first()).toContainText('Halbo La Pradera');
@@ -190,7 +190,7 @@ test("nothing of one patient gets into another's booking, whatever fails meanwhi
   await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Selecciona Un Convenio');
   await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Elegir Especialidad');
   await modality(page, 'Presencial');
-  await goOn(page);
+  await pressContinue(page);
   const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Convenio');
   await missing.getByRole('button', { name: 'Aceptar' }).click();
@@ -198,7 +198,7 @@ test("nothing of one patient gets into another's booking, whatever fails meanwhi
   await field(page, 'Convenio').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Plan Familiar' }).click();
   await pick(page, 'Especialidad', 'Pediatría');
-  await goOn(page);
+  await pressContinue(page);
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
   const [treatment] = await backend.seen('tratamientos/obtener_tratamiento_compatible');
   expect(treatment?.query).toMatchObject({ idPaciente: '1019', codigoConvenio: '15' });
@@ -213,7 +213,7 @@ test('a slow answer is waited for once, and a lost one can be asked for again', 
   await pick(page, 'Especialidad', 'Pediatría');
 
   await backend.answer({ path: check, drop: true });
-  await goOn(page);
+  await pressContinue(page);
   const lost = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
   await expect(page.getByRole('alert')).toHaveText(lost);
   await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Pediatría');

@@ -37,7 +37,7 @@ test("the browser's Back button goes one screen back, and never to the sign-in",
   await expect(page.getByRole('button', { name: 'Ingresar' })).toHaveCount(0);
 });
 
-test('what is wrong at the door is said once, and what was typed stays', async ({ page, backend }) => {
+test('a failed sign-in is shown once, and what was typed stays', async ({ page, backend }) => {
   await signIn({ page }, { identification: '', password: '' });
   const missing = page.getByRole('dialog', { name: 'Campos requeridos' });
   await expect(missing.getByRole('listitem')).toHaveText([
@@ -61,7 +61,11 @@ test('what is wrong at the door is said once, and what was typed stays', async (
     [{ drop: true }, 'No se ha podido conectar con el servidor, revisa tu conexión a internet'],
     [{ status: 500, body: '' }, 'Opps.. algo ha sucedido con la aplicación'],
     [{ status: 200, body: 'no es JSON' }, 'Opps.. algo ha sucedido con la aplicación'],
-    [{ status: 200, body: { code: 200, success: true, message: 'ok', data: null } }, 'ok'],
+    [
+      { status: 200, body: { code: 200, success: true, message: 'ok', data: null } },
+      'Opps.. algo ha sucedido con la aplicación',
+    ],
+    [{ status: 500, body: { message: { es: 'x' } } }, 'Opps.. algo ha sucedido con la aplicación'],
   ] as const) {
     await backend.answer({ path: '/digitales/v1/seguridad/login', ...rule });
     await enter.click();
@@ -113,7 +117,8 @@ test('a browser that keeps nothing lets the patient in, and out again', async ({
     const closed = () => {
       throw new DOMException('The storage is closed');
     };
-    for (const door of ['localStorage', 'indexedDB']) Object.defineProperty(globalThis, door, { get: closed });
+    for (const destination of ['localStorage', 'indexedDB'])
+      Object.defineProperty(globalThis, destination, { get: closed });
   });
   await signedIn({ page });
   await page.getByRole('button', { name: 'Menú' }).click();
@@ -159,7 +164,7 @@ test('the splash leads to the introduction, and never comes back', async ({ brow
   await page.close();
 });
 
-test('on a desk the app stands in a frame as large as a phone', async ({ browser, backend }) => {
+test('in a wide window the app stands in a frame as large as a phone', async ({ browser, backend }) => {
   const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { width: 1280, height: 900 } });
   await page.goto(backend.address);
   const phone = page.frameLocator('iframe');

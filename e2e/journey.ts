@@ -1,5 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
-import { start } from '../backend/server';
+import { start } from '../backend/server/server';
 
 /** What journeys ask of the backend beside the app: to refuse, to be slow, to drop the line, and what has reached it. */
 export type Rule = {

@@ -24,12 +24,12 @@ const scripts = [...html.matchAll(/<script src="([^"]+)" defer><\/script>/g)].ma
 const shared = scripts.find((source) => source.includes('__common'));
 const atOnce = scripts.filter((source) => source !== shared);
 
-const letters = readdirSync(join(folder, 'assets'), { recursive: true }).filter((file) => file.endsWith('.woff2'));
+const fonts = readdirSync(join(folder, 'assets'), { recursive: true }).filter((file) => file.endsWith('.woff2'));
 const preload = (file, kind) =>
   `<link rel="preload" href="${file}" as="${kind}" ${kind === 'font' ? 'crossorigin ' : ''}/>`;
 const early = [
   ...atOnce.map((file) => preload(file, 'script')),
-  ...letters.map((file) => preload(`/assets/${file.replaceAll('\\', '/')}`, 'font')),
+  ...fonts.map((file) => preload(`/assets/${file.replaceAll('\\', '/')}`, 'font')),
 ];
 
 // Browsers that know this line prepare all of the script while it arrives, beside the main thread.
@@ -51,7 +51,7 @@ writeFileSync(
         document.getElementById('root').innerHTML =
           '<p style="margin: auto; padding: 24px; font: 18px sans-serif">No se ha podido conectar con el servidor, revisa tu conexión a internet</p>';
       };
-      for (const src of desk ? [] : ${JSON.stringify(atOnce)}) {
+      for (const src of framed ? [] : ${JSON.stringify(atOnce)}) {
         document.body.append(Object.assign(document.createElement('script'), { src, async: false, onerror: lost }));
       }
     </script></body>`,

@@ -7,14 +7,14 @@ import { TrackEventUxCam } from '@/session/tracking';
 import { reduxState } from '@/store/access';
 
 /** The root of the app: shows the navigator as soon as what the phone has kept is back in the store. */
-export function Root2({ beginning }: { beginning: { over: boolean; end: Promise<unknown> } }) {
-  const [begun, setBegun] = useState(beginning.over);
+export function Root2({ startup }: { startup: { over: boolean; end: Promise<unknown> } }) {
+  const [ready, setReady] = useState(startup.over);
   useEffect(() => {
     TrackEventUxCam('');
     events.start(Constant.AMPLITUDES_KEY);
     events.track('Sign Up');
-    beginning.end.finally(() => setBegun(true));
-  }, [beginning]);
+    startup.end.finally(() => setReady(true));
+  }, [startup]);
 
-  return <Provider store={reduxState.store}>{begun && <AppNavigator />}</Provider>;
+  return <Provider store={reduxState.store}>{ready && <AppNavigator />}</Provider>;
 }

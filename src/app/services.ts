@@ -1,63 +1,85 @@
-import { noConnection, Trouble } from '@/core/answer';
+import { noConnection, RequestError } from '@/core/answer';
 import type { Services } from '@/store/root';
 
-/** A use case whose code is fetched at its first call. */
-const later = <S extends object>(load: () => Promise<S>) =>
-  new Proxy({} as S, {
-    get:
-      (_, name) =>
-      async (...asked: unknown[]) => {
-        const service = await load().catch(() => {
-          throw new Trouble(noConnection);
-        });
-        return (service as Record<PropertyKey, (...asked: unknown[]) => unknown>)[name]!(...asked);
-      },
-  });
+type UseCase = Record<PropertyKey, (...args: unknown[]) => unknown>;
 
-const booking = () => import('@/booking/data/useCases');
+/** The named use cases of a feature. Their code is fetched at the first call. */
+const lazy = <Name extends keyof Services>(
+  load: () => Promise<{ services: { [N in NoInfer<Name>]: () => Services[N] } }>,
+  ...names: Name[]
+) => {
+  const call = async (name: Name, method: PropertyKey, args: unknown[]) => {
+    const { services } = await load().catch(() => {
+      throw new RequestError(noConnection);
+    });
+    return (services[name]() as unknown as UseCase)[method]!(...args);
+  };
+  const proxyOf = (name: Name) =>
+    new Proxy(
+      {},
+      {
+        get:
+          (_, method) =>
+          (...args: unknown[]) =>
+            call(name, method, args),
+      },
+    );
+  return Object.fromEntries(names.map((name) => [name, proxyOf(name)])) as Pick<Services, Name>;
+};
 
 const landed: Partial<Services> = {
-  signInService: later(async () =>
-    (await import('@/account/data/SignInUseCase')).SignInUseCaseSingleton.getInstanceSignInUseCase(),
+  ...lazy(() => import('@/features/account/data/useCases'), 'signInService', 'registerService'),
+  ...lazy(() => import('@/features/family/data/useCases'), 'familyGroupService'),
+  ...lazy(
+    () => import('@/features/booking/data/useCases'),
+    'choosePatientService',
+    'comercialInService',
+    'chooseSpecialityService',
+    'pendingAppointmentService',
+    'treatmentInService',
+    'reserveService',
+    'centersService',
+    'schedulingInService',
+    'doctorService',
+    'dayAvailableService',
+    'chooseDoctorService',
+    'horariosMedicosService',
   ),
-  registerService: later(async () =>
-    (await import('@/account/data/RegisterUseCase')).RegisterUseCaseSingleton.getInstanceRegisterUseCase(),
-  ),
-  familyGroupService: later(async () =>
-    (await import('@/family/data/FamilyGroupUseCase')).FamilyGroupUseCaseSingleton.getInstanceFamilyGroupUseCase(),
-  ),
-  choosePatientService: later(async () =>
-    (await booking()).ChoosePatientUseCaseSingleton.getInstanceFamilyGroupUseCase(),
-  ),
-  comercialInService: later(async () => (await booking()).ConventionUseCaseSingleton.getInstanceConventionUseCase()),
-  chooseSpecialityService: later(async () =>
-    (await booking()).ChooseSpecialityUseCaseSingleton.getInstanceChooseSpecialityUseCase(),
-  ),
-  pendingAppointmentService: later(async () =>
-    (await booking()).PendingAppointmentUseCaseSingleton.getInstancePendingAppointmentUseCase(),
-  ),
-  treatmentInService: later(async () => (await booking()).TreatmentUseCaseSingleton.getInstanceTreatmentUseCase()),
-  reserveService: later(async () => (await booking()).ReserveUseCaseSingleton.getInstanceReserveUseCase()),
-  centersService: later(async () => (await booking()).CentersUseCaseSingleton.getInstanceCentersUseCase()),
-  schedulingInService: later(async () => (await booking()).SchedulingUseCaseSingleton.getInstanceSchedulingUseCase()),
-  doctorService: later(async () => (await booking()).DoctorUseCaseSingleton.getInstanceDoctorUseCase()),
-  dayAvailableService: later(async () =>
-    (await booking()).DayAvailableUseCaseSingleton.getInstanceDayAvaliableUseCase(),
-  ),
-  chooseDoctorService: later(async () =>
-    (await booking()).ChooseDoctorUseCaseSingleton.getInstanceChooseDoctorUseCase(),
-  ),
-  horariosMedicosService: later(async () =>
-    (await booking()).HorariosMedicosUseCaseSingleton.getInstanceHorariosMedicosUseCase(),
-  ),
-  // Just the questions that a booking asks; the rest comes with the features.
-  myTreatmentsInService: later(async () => (await import('@/booking/data/neighbours')).myTreatments as never),
-  myAppointmentsService: later(async () => (await import('@/booking/data/neighbours')).myAppointments as never),
+
+  // payments
+
+  // health
+
+  // results
+
+  // delivery
+
+  // treatments
+  ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myTreatmentsInService'),
+
+  // packages
+
+  // assistant
+
+  // priority
+
+  // doctors
+
+  // locations
+
+  // orders
+
+  // appointments
+  ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myAppointmentsService'),
+
+  // prescriptions
+
+  // configurations
 };
 
 const notLanded = new Proxy({} as never, {
   get: () => async () => {
-    throw new Trouble('Esta función todavía no está disponible.');
+    throw new RequestError('Esta función todavía no está disponible.');
   },
 });
 

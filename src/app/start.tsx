@@ -12,11 +12,11 @@ export const start = () => {
   Constant.platform = device.platform;
   Constant.appVersion = device.version;
 
-  const letters = Promise.race([loadFonts(), new Promise((enough) => setTimeout(enough, 2000))]);
+  const fonts = Promise.race([loadFonts(), new Promise((enough) => setTimeout(enough, 2000))]);
   const { persistor } = openStore(services);
-  const beginning = { over: false, end: Promise.all([persistor.restore(), biometricLock.load(), letters]) };
-  beginning.end.finally(() => {
-    beginning.over = true;
+  const startup = { over: false, end: Promise.all([persistor.restore(), biometricLock.load(), fonts]) };
+  startup.end.finally(() => {
+    startup.over = true;
   });
-  return () => <Root2 beginning={beginning} />;
+  return () => <Root2 startup={startup} />;
 };

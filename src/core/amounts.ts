@@ -8,8 +8,8 @@ export const formatNumber = (value: Amount, decimals = 2) => {
   if (value === null || value === undefined) return '0,00';
   if (value === '.') return '0.'; // somebody has begun to type
   // A number too small to count is written "5.5e-17".
-  const [kept = '0'] = new RegExp(`^(?!.*e-)-?\\d+(\\.\\d{0,${decimals}})?`).exec(String(value)) ?? [];
-  return Number(kept).toFixed(2);
+  const [truncated = '0'] = new RegExp(`^(?!.*e-)-?\\d+(\\.\\d{0,${decimals}})?`).exec(String(value)) ?? [];
+  return Number(truncated).toFixed(2);
 };
 
 /** As `formatNumber`, but zero counts as no amount. */

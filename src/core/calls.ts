@@ -1,5 +1,5 @@
 import { canalOrigen } from './http';
-import { type Asked, escaped, filled, queryOf, type Value } from './query';
+import { escaped, filled, type QueryParams, queryOf, type Value } from './query';
 import {
   bodyFetch,
   getQueryURL,
@@ -16,7 +16,7 @@ import { Constant } from './settings';
 // One line a request: its path, and the names of its query in the order in which the servers expect them (see `queryOf`).
 // Like all of the older layer, no call fails: see `Reply`.
 
-type Ways = {
+type Options = {
   /** The address up to the path, when it isn't the digital-services interface. */
   base?: () => string;
   /** Also says on which system and in which version the app runs. */
@@ -27,26 +27,26 @@ type Ways = {
   body?: (record: object) => object | undefined;
 };
 
-const send = (method: string, path: string, line: string, ways: Ways, record: object) => {
+const send = (method: string, path: string, line: string, options: Options, record: object) => {
   const reads = method === 'GET';
-  const { base = () => Constant.baseNewURI, device, channel = reads && canalOrigen, body = () => record } = ways;
+  const { base = () => Constant.baseNewURI, device, channel = reads && canalOrigen, body = () => record } = options;
 
-  const asked = queryOf(line, record);
-  let address = `${base()}${filled(path, record, escaped)}${asked && `?${asked}`}`;
+  const args = queryOf(line, record);
+  let address = `${base()}${filled(path, record, escaped)}${args && `?${args}`}`;
   if (device) address = getVersionDevice(address);
-  if (channel) address = getTypeAppGET(address, !asked, channel);
+  if (channel) address = getTypeAppGET(address, !args, channel);
   return bodyFetch(address, { method, body: reads ? undefined : JSON.stringify(body(record)) });
 };
 
 const get =
-  <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, ways: Ways = {}) =>
-  (record: Asked<Line, Path>): Promise<Reply> =>
-    send('GET', path, line, ways, record);
+  <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, options: Options = {}) =>
+  (record: QueryParams<Line, Path>): Promise<Reply> =>
+    send('GET', path, line, options, record);
 const write =
   (method: 'POST' | 'PUT') =>
-  <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, ways: Ways = {}) =>
-  <R extends Asked<Line, Path>>(record: R): Promise<Reply> =>
-    send(method, path, line, ways, record);
+  <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, options: Options = {}) =>
+  <R extends QueryParams<Line, Path>>(record: R): Promise<Reply> =>
+    send(method, path, line, options, record);
 const post = write('POST');
 const put = write('PUT');
 

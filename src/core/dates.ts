@@ -11,10 +11,10 @@ export const { months, monthsShort, weekdays, weekdaysMin } = es as Required<typ
 // The network lives in Guayaquil, wherever the phone is: five hours behind UTC, all year. A moment there and a calendar
 // day are kept as if they were UTC, which has no summer time either, so that no phone's clock can move them.
 
-const behind = 5;
+const hoursBehindUtc = 5;
 
 /** What the network's clocks show at a moment: now, unless told otherwise. */
-export const now = (moment: number | Date = Date.now()): Dayjs => dayjs.utc(moment).subtract(behind, 'hour');
+export const now = (moment: number | Date = Date.now()): Dayjs => dayjs.utc(moment).subtract(hoursBehindUtc, 'hour');
 export const today = () => now().startOf('day');
 /** The same day of last year; the 29th of February becomes the 1st of March. */
 export const aYearAgo = () => dayjs.utc(Date.UTC(today().year() - 1, today().month(), today().date()));

@@ -1,4 +1,4 @@
-import { type Answer, noConnection, somethingWrong, Trouble } from './answer';
+import { CancelledError, noConnection, RequestError, somethingWrong, toAnswer } from './answer';
 import { log, withoutQuery } from './log';
 import { Constant } from './settings';
 
@@ -13,10 +13,10 @@ type Headers = Record<string, string>;
 type Options = { headers?: Headers };
 export type Response = { status: number; data: unknown };
 
-/** An answer outside 200 to 299, or none at all. It reads as a `Trouble`, with the server's words where it gave any. */
-export class HttpTrouble extends Trouble {
+/** An answer outside 200 to 299, or none at all. It reads as a `RequestError`, with the server's words where it gave any. */
+export class HttpError extends RequestError {
   constructor(readonly response: Response | null) {
-    const answer = (response?.data ?? null) as Answer | null;
+    const answer = response && toAnswer(response.data, response.status);
     super(response ? answer?.message || somethingWrong : noConnection, answer);
   }
 }
@@ -25,24 +25,33 @@ const readLimit = 30_000;
 export const writeLimit = 90_000;
 export const timeIsUp = 'Solicitar tiempo de espera';
 
+let session = {};
+/** At a logout: whoever waits for an answer gets a `CancelledError` in its place. */
+export const dropPendingAnswers = () => {
+  session = {};
+};
+
 /** One request, given up after its time. Any answer will do; without one it fails. */
-export const ask = async <As extends 'text' | 'arrayBuffer'>(
+export const fetchWithTimeout = async <As extends 'text' | 'arrayBuffer'>(
   address: string,
   { method = 'GET', ...init }: RequestInit,
   as: As,
-  patience = method === 'GET' ? readLimit : writeLimit,
+  timeout = method === 'GET' ? readLimit : writeLimit,
 ) => {
   log(`${method} ${withoutQuery(address)}`);
   const limit = new AbortController();
-  const timer = setTimeout(() => limit.abort(), patience);
-  try {
-    const answer = await fetch(address, { ...init, method, signal: limit.signal });
-    return { status: answer.status, body: (await answer[as]()) as Awaited<ReturnType<Body[As]>> };
-  } catch {
-    throw new Trouble(limit.signal.aborted ? timeIsUp : noConnection);
-  } finally {
-    clearTimeout(timer);
-  }
+  const timer = setTimeout(() => limit.abort(), timeout);
+  const ownSession = session;
+  const answer = await fetch(address, { ...init, method, signal: limit.signal })
+    .then(async (response) => ({
+      status: response.status,
+      body: (await response[as]()) as Awaited<ReturnType<Body[As]>>,
+    }))
+    .catch(() => null);
+  clearTimeout(timer);
+  if (ownSession !== session) throw new CancelledError();
+  if (!answer) throw new RequestError(limit.signal.aborted ? timeIsUp : noConnection);
+  return answer;
 };
 
 const parsed = (text: string): unknown => {
@@ -58,11 +67,11 @@ export const isForm = (body: unknown): body is FormData => typeof FormData !== '
 const request = async (method: string, address: string, data: unknown, { headers }: Options = {}) => {
   const whole = /^[a-z]+:/i.test(address) ? address : `${digitalApi.base}/${address.replace(/^\//, '')}`;
   const sent = isForm(data) ? data : JSON.stringify(data ?? undefined);
-  const answer = await ask(whole, { method, headers, body: sent }, 'text').catch(() => {
-    throw new HttpTrouble(null);
+  const answer = await fetchWithTimeout(whole, { method, headers, body: sent }, 'text').catch((error) => {
+    throw error instanceof CancelledError ? error : new HttpError(null);
   });
   const response: Response = { status: answer.status, data: parsed(answer.body) };
-  if (response.status < 200 || response.status > 299) throw new HttpTrouble(response);
+  if (response.status < 200 || response.status > 299) throw new HttpError(response);
   return response;
 };
 
@@ -85,7 +94,7 @@ const withChannel = (path: string, channel?: string | null, sign = '?') =>
 const sign = (hasQuery?: boolean) => (hasQuery ? '&' : '?');
 const body = async (response: Promise<Response>) => (await response).data;
 
-/** The gateway of all repositories. Every operation gives the body of the answer and fails with a `Trouble`. */
+/** The gateway of all repositories. Every operation gives the body of the answer and fails with a `RequestError`. */
 export class HttpClient {
   get(path: string, hasQuery = false, token?: string | null, channel: string = canalOrigen) {
     return body(digitalApi.get(withChannel(path, channel, sign(hasQuery)), authorised('Bearer', token)));
@@ -114,10 +123,13 @@ export class HttpClient {
   /** Fails with a text of its own; what the server said stands in the failure's `answer`. */
   async delete(path: string, credentials?: string | null, channel: string = canalOrigen) {
     try {
-      return await body(digitalApi.delete(withChannel(path, channel), authorised('Basic', credentials)));
-    } catch (trouble) {
-      const { message, answer } = trouble as Trouble;
-      throw new Trouble(`ERROR: ${message}`, answer);
+      return await body(
+        digitalApi.delete(withChannel(path, channel, sign(path.includes('?'))), authorised('Basic', credentials)),
+      );
+    } catch (error) {
+      if (error instanceof CancelledError) throw error;
+      const { message, answer } = error as RequestError;
+      throw new RequestError(`ERROR: ${message}`, answer);
     }
   }
 }

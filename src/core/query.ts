@@ -19,7 +19,7 @@ type Field<Word> = Word extends `${string}==${string}`
 type Fields<Line> = Line extends `${infer Word} ${infer Rest}` ? Field<Word> | Fields<Rest> : Field<Line>;
 type Gaps<Text> = Text extends `${string}{${infer Name}}${infer Rest}` ? Name | Gaps<Rest> : never;
 /** The record that a line of names for a query asks for, and a text with gaps. */
-export type Asked<Line, Text = ''> = { [Name in (Exclude<Fields<Line>, ''> & string) | Gaps<Text>]?: Value };
+export type QueryParams<Line, Text = ''> = { [Name in (Exclude<Fields<Line>, ''> & string) | Gaps<Text>]?: Value };
 
 /** Puts fields into the gaps of a text: "/reserva/{codigoReserva}". */
 export const filled = (text: string, record: object, write = (value: Value) => String(value ?? '')) =>
@@ -30,12 +30,13 @@ export const filled = (text: string, record: object, write = (value: Value) => S
  * save for "name:field", taken from another field, "name=0", 0 when the field has no value, "name==0", always 0, and
  * "name?", left out when the field is empty.
  */
-export const queryOf = (line: string, record: object) => {
+export const queryOf = (line: string, record: object, omitMissing = false) => {
   const values = record as Record<string, Value>;
   const pairs = line.split(' ').flatMap((word): [string, Value][] => {
     const [, name, field = name, sign, given, optional] = /^(\w+)(?::(\w+))?(?:(==?)(\w+))?(\?)?$/.exec(word) ?? [];
     if (!name || !field || (optional && !values[field])) return [];
-    return [[name, sign === '==' ? given : (values[field] ?? given)]];
+    const value = sign === '==' ? given : (values[field] ?? given);
+    return omitMissing && value === undefined ? [] : [[name, value]];
   });
   return query(Object.fromEntries(pairs));
 };

@@ -1,5 +1,5 @@
-import { type Answer, somethingWrong, Trouble, words } from './answer';
-import { ask, isForm } from './http';
+import { type Answer, CancelledError, errorMessage, RequestError, somethingWrong } from './answer';
+import { fetchWithTimeout, isForm } from './http';
 import { Constant } from './settings';
 import { upperCaseWord } from './texts';
 
@@ -34,22 +34,27 @@ export const forData = (record: Record<string, string | number | boolean | Blob>
   return form;
 };
 
-export type Reply = Partial<Answer> & { code: number; status?: 'fail'; error?: string };
+export type Reply = Partial<Answer> & { code: number; status?: 'fail'; error?: string; cancelled?: true };
 type Description = { method?: string; headers?: Record<string, string>; body?: string | FormData };
 
 const parsed = (text: string): Reply => {
   const reply = JSON.parse(text);
-  if (reply === null || typeof reply !== 'object') throw new Trouble(somethingWrong);
-  return reply;
+  if (reply === null || typeof reply !== 'object') throw new RequestError(somethingWrong);
+  return typeof reply.message === 'object' ? { ...reply, message: '' } : reply;
 };
 
 export const urlFetch = async (address: string, description: Description = {}): Promise<Reply> => {
   // Only the transport knows a form's boundary, so it writes the header.
   const headers = isForm(description.body) ? undefined : description.headers;
   try {
-    return parsed((await ask(address, { ...description, headers }, 'text')).body);
+    return parsed((await fetchWithTimeout(address, { ...description, headers }, 'text')).body);
   } catch (error) {
-    return { code: 503, status: 'fail', error: words(error) };
+    return {
+      code: 503,
+      status: 'fail',
+      error: errorMessage(error),
+      ...(error instanceof CancelledError && { cancelled: true }),
+    };
   }
 };
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { noConnection, Trouble, words } from './answer';
+import { errorMessage, noConnection, RequestError } from './answer';
 import { DtoToPaymentPayload, envelope, list, neededText, number, reader } from './schema';
 
 const read = reader(envelope(v.object({ nombre: neededText, edad: number, citas: list(v.string()) })));
@@ -27,12 +27,12 @@ test.each([
   { code: 200, success: true, message: 'ok' },
   { code: 200, success: true, data: { edad: 3 } },
 ])('%j is a failure, never an empty success', (answer) => {
-  expect(() => read(answer)).toThrow(Trouble);
+  expect(() => read(answer)).toThrow(RequestError);
 });
 
 test('only words meant for a patient are shown', () => {
-  expect(words(new Trouble(noConnection))).toBe(noConnection);
-  expect(words(new TypeError('x is undefined'))).toBe('Opps.. algo ha sucedido con la aplicación');
+  expect(errorMessage(new RequestError(noConnection))).toBe(noConnection);
+  expect(errorMessage(new TypeError('x is undefined'))).toBe('Opps.. algo ha sucedido con la aplicación');
 });
 
 test('an outcome without data is read, or empty', () => {

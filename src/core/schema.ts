@@ -1,5 +1,6 @@
 import * as v from 'valibot';
-import { type Answer, asksForUpdate, somethingWrong, Trouble } from './answer';
+import { type Answer, CancelledError, dataOf, isUpdateCode, RequestError, somethingWrong, toAnswer } from './answer';
+import type { Reply } from './requests';
 
 // Only what reads answers needs this file: the first load of the app does without it.
 
@@ -17,19 +18,16 @@ export const list = <S extends v.GenericSchema>(item: S) => v.nullish(v.array(it
 
 const head = { code: neededNumber, success: v.boolean(), message: v.nullish(anyText, '') };
 
-/** The schema of a whole answer. A refusal and a request for a newer app carry no data, whatever the schema says. */
+/** The schema of a whole answer. A refusal and a request for a newer app need no data that fit it. */
 export const envelope = <S extends v.GenericSchema>(data: S) => {
   const full = v.object({ ...head, data });
   const bare = v.object({
     ...head,
-    data: v.pipe(
-      v.optional(v.unknown()),
-      v.transform(() => null),
-    ),
+    data: v.fallback(v.nullish(data, null), null),
   });
   return v.lazy((body) => {
     const { code, success } = Object(body) as Partial<Answer>;
-    return success === false || asksForUpdate(Number(code)) ? (bare as unknown as typeof full) : full;
+    return success === false || isUpdateCode(Number(code)) ? (bare as unknown as typeof full) : full;
   });
 };
 
@@ -38,9 +36,17 @@ export const reader =
   <S extends v.GenericSchema>(schema: S) =>
   (body: unknown): v.InferOutput<S> => {
     const read = v.safeParse(schema, body, { abortPipeEarly: true });
-    if (!read.success) throw new Trouble(somethingWrong);
+    if (!read.success) throw new RequestError(somethingWrong);
     return read.output;
   };
+
+/** `dataOf` for the older layer of `core/calls`: the data of a reply, read by their schema. Anything else is thrown. */
+export const dataOfReply = <S extends v.GenericSchema>(schema: S, reply: Reply): v.InferOutput<S> => {
+  if (reply.cancelled) throw new CancelledError();
+  const answer = reply.status === 'fail' && reply.error ? null : toAnswer(reply);
+  if (!answer) throw new RequestError(reply.error ?? somethingWrong);
+  return reader(schema)(dataOf(answer));
+};
 
 /** Writes a request by its schema: just its fields, or nothing when one that is needed is missing. */
 export const writer =

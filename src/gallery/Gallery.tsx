@@ -21,7 +21,7 @@ import { pickers } from './pickers';
 import { text } from './text';
 import { theme } from './theme';
 
-const rooms: Record<string, Exhibits> = {
+const groups: Record<string, Exhibits> = {
   text,
   buttons,
   inputs,
@@ -32,12 +32,12 @@ const rooms: Record<string, Exhibits> = {
   drawings,
   theme,
 };
-const everything = Object.values(rooms).flatMap((exhibits) => Object.entries(exhibits));
+const everything = Object.values(groups).flatMap((exhibits) => Object.entries(exhibits));
 
 /** Every component in every state: the first place to look before writing a new one. */
 export function Gallery() {
   const [ready, setReady] = useState(false);
-  const [room, setRoom] = useState('text');
+  const [group, setGroup] = useState('text');
   const [wanted, setWanted] = useState('');
   useEffect(() => {
     loadFonts().then(() => setReady(true));
@@ -52,7 +52,7 @@ export function Gallery() {
       <NavigationContainer documentTitle={{ formatter: () => 'Mi Halbo: components' }}>
         <Layers>
           <ScrollView
-            key={room}
+            key={group}
             style={styles.page}
             contentContainerStyle={styles.content}
             keyboardShouldPersistTaps="handled"
@@ -62,28 +62,28 @@ export function Gallery() {
               <HalboText text="A tab is a folder of src/ui, and a component a file in it." textType="book" />
             </View>
             <HalboTextInputSearch hasIcon placeholder="Find by name" text={wanted} onChangeText={setWanted} />
-            <View role="tablist" style={styles.rooms}>
-              {Object.keys(rooms).map((name) => (
+            <View role="tablist" style={styles.groups}>
+              {Object.keys(groups).map((name) => (
                 <Pressable
                   key={name}
                   role="tab"
-                  aria-selected={name === room && !wanted}
+                  aria-selected={name === group && !wanted}
                   onPress={() => {
-                    setRoom(name);
+                    setGroup(name);
                     setWanted('');
                   }}
-                  style={[styles.room, name === room && !wanted && styles.open]}
+                  style={[styles.group, name === group && !wanted && styles.open]}
                 >
                   <HalboText
                     text={name}
                     textType="medium"
-                    color={name === room && !wanted ? Colors.HalboBlanco : undefined}
+                    color={name === group && !wanted ? Colors.HalboBlanco : undefined}
                   />
                 </Pressable>
               ))}
             </View>
             {found.length === 0 && <HalboText text="Nothing has this name." textType="book" />}
-            {(wanted ? found : Object.entries(rooms[room]!)).map(([name, states]) => (
+            {(wanted ? found : Object.entries(groups[group]!)).map(([name, states]) => (
               <Component key={name} name={name} states={states} />
             ))}
           </ScrollView>
@@ -106,7 +106,7 @@ const Component = ({ name, states }: { name: string; states: Record<string, Show
     />
     {Object.entries(states).map(([state, show]) =>
       typeof show === 'function' ? (
-        <View key={state} style={styles.door}>
+        <View key={state} style={styles.destination}>
           {show(state)}
         </View>
       ) : (
@@ -123,8 +123,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBackground },
   content: { alignSelf: 'center', width: W, paddingHorizontal: 16, paddingVertical: 24, gap: 16 },
   title: { fontSize: 24 },
-  rooms: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  room: {
+  groups: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  group: {
     justifyContent: 'center',
     minHeight: 44,
     paddingHorizontal: 14,
@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   component: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 24 },
   name: { fontSize: 18 },
   whole: { width: '100%' },
-  door: { maxWidth: '100%' },
+  destination: { maxWidth: '100%' },
   state: { gap: 4 },
   caption: { fontSize: 13, color: Colors.HalboPlomoTexto },
 });

@@ -11,7 +11,7 @@ import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { RequiredFieldsModal } from '@/ui/dialogs/RequiredFieldsModal';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Layer } from '@/ui/layers/Layer';
-import { behind, type Exhibits, pressed } from './exhibits';
+import { type Exhibits, pressed, withOpenButton } from './exhibits';
 
 const long = 'Por favor acércate a la central médica con tu cédula y la orden original. '.repeat(12);
 const permissions = [
@@ -107,7 +107,7 @@ const actions: Record<string, Omit<Actions, 'type'>> = {
 const callbacks = ['', '1', '2', '3', 'Cancel', 'Success'].map((which) => `onPressFunction${which}`);
 const action = ([state, props]: [string, Omit<Actions, 'type'>]) => [
   state,
-  behind(
+  withOpenButton(
     (isVisible, close) => (
       <ModalActions
         {...Object.fromEntries(callbacks.map((name) => [name, close]))}
@@ -123,14 +123,14 @@ const action = ([state, props]: [string, Omit<Actions, 'type'>]) => [
 ];
 
 const warning = (props: ComponentProps<typeof ModalHalboWarning>) =>
-  behind(
+  withOpenButton(
     (isVisible, close) => (
       <ModalHalboWarning {...props} isVisible={isVisible} onButton1Click={close} onButton2Click={close} />
     ),
     !props.buttonName1,
   );
 const confirmation = (title?: string) =>
-  behind((isVisible, close) => (
+  withOpenButton((isVisible, close) => (
     <HalboConfirmation
       isVisible={isVisible}
       title={title}
@@ -165,7 +165,7 @@ export const dialogs: Exhibits = {
     }),
   },
   RequiredFieldsModal: {
-    items: behind((isVisible, close) => (
+    items: withOpenButton((isVisible, close) => (
       <RequiredFieldsModal
         isVisible={isVisible}
         title="Campos requeridos"
@@ -176,7 +176,7 @@ export const dialogs: Exhibits = {
   },
   HalboConfirmation: { title: confirmation('Eliminar Familiar'), 'no title': confirmation() },
   HalboModalError: {
-    subtitle: behind((isVisible, close) => (
+    subtitle: withOpenButton((isVisible, close) => (
       <HalboModalError
         isVisible={isVisible}
         title="Halbo"
@@ -187,7 +187,7 @@ export const dialogs: Exhibits = {
     )),
   },
   HalboPermision: {
-    'one permission': behind((isVisible, close) => (
+    'one permission': withOpenButton((isVisible, close) => (
       <HalboPermision
         isVisible={isVisible}
         title="Halbo necesita acceso a tu ubicación"
@@ -195,7 +195,7 @@ export const dialogs: Exhibits = {
         onConfirm={close}
       />
     )),
-    several: behind((isVisible, close) => (
+    several: withOpenButton((isVisible, close) => (
       <HalboPermision isVisible={isVisible} title="Halbo necesita:" permissions={permissions} onConfirm={close} />
     )),
   },
@@ -204,15 +204,17 @@ export const dialogs: Exhibits = {
     showSuccessMessage: pressed(() => showSuccessMessage('Link copiado')),
   },
   InternetStatus: {
-    offline: behind((isVisible, close) => <InternetStatus isVisible={isVisible} setVisibleModalInternet={close} />),
+    offline: withOpenButton((isVisible, close) => (
+      <InternetStatus isVisible={isVisible} setVisibleModalInternet={close} />
+    )),
   },
   'ModalUpdateApp (src/session)': {
-    'as the backend has it': behind((open, close) => (
+    'as the backend has it': withOpenButton((open, close) => (
       <ModalUpdateApp showModalUpdate={open} isVersionUpdate onCloseModalUpdate={close} />
     )),
   },
   'HalboWindowBlock (src/navigation)': {
-    locked: behind(
+    locked: withOpenButton(
       (open, close) =>
         open && (
           <Layer level="lock">

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { first } from '@/ui/drawings/first';
 import { GiftPicture } from '@/ui/drawings/GiftPicture';
+import { groups } from '@/ui/drawings/groups';
 import { icons } from '@/ui/drawings/icons';
-import { rooms } from '@/ui/drawings/rooms';
 import { HalboText } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import type { Exhibits } from './exhibits';
@@ -39,9 +39,9 @@ export const drawings: Exhibits = {
     'icons that stand as pictures': <Sheet names={names.filter(onDisc)} width={55} />,
     'there from the first load': <Sheet names={Object.keys(first)} width={160} />,
     ...Object.fromEntries(
-      Object.entries(rooms).map(([room, { sheet, names }]) => {
+      Object.entries(groups).map(([group, { sheet, names }]) => {
         const width = Math.min(sheet[0], 170);
-        return [room, <Sheet key={room} names={names} width={width} height={(width / sheet[0]) * sheet[1]} />];
+        return [group, <Sheet key={group} names={names} width={width} height={(width / sheet[0]) * sheet[1]} />];
       }),
     ),
   },

@@ -9,12 +9,12 @@ export type Exhibits = Record<string, Record<string, Show>>;
 
 type Shared<T> = (value: T, change: (value: T) => void) => ReactNode;
 
-function Kept<T>({ first, show }: { first: T; show: Shared<T> }) {
+function WithState<T>({ first, show }: { first: T; show: Shared<T> }) {
   const [value, change] = useState(first);
   return show(value, change);
 }
 /** Keeps what an exhibit changes, as the screen around it would. */
-export const kept = <T,>(first: T, show: Shared<T>) => <Kept first={first} show={show} />;
+export const withState = <T,>(first: T, show: Shared<T>) => <WithState first={first} show={show} />;
 
 export type Cover = (open: boolean, close: () => void) => ReactNode;
 
@@ -43,7 +43,7 @@ const Opener = ({ name, press }: { name: string; press: () => void }) => (
 );
 
 /** What lies over the whole page waits behind a button, and leaves by itself where it has none of its own. */
-export const behind =
+export const withOpenButton =
   (cover: Cover, closes = false) =>
   (state: string) => <Door name={state} cover={cover} closes={closes} />;
 

@@ -7,15 +7,15 @@ import { HalboTextInput } from '@/ui/inputs/HalboTextInput';
 import { HalboTextInputSearch } from '@/ui/inputs/HalboTextInputSearch';
 import type { Mask } from '@/ui/inputs/mask';
 import { PasswordInput } from '@/ui/inputs/PasswordInput';
-import { type Exhibits, kept } from './exhibits';
+import { type Exhibits, withState } from './exhibits';
 
 type Input = typeof HalboTextInput | typeof HalboTextInputSearch | typeof PasswordInput;
 const input = (Input: Input, props: ComponentProps<typeof HalboTextInput>) =>
-  kept(props.text ?? '', (text, change) => <Input {...props} text={text} onChangeText={change} />);
+  withState(props.text ?? '', (text, change) => <Input {...props} text={text} onChangeText={change} />);
 const newer = (props: ComponentProps<typeof HalboInput>) =>
-  kept(props.value ?? '', (value, change) => <HalboInput {...props} value={value} onChangeText={change} />);
+  withState(props.value ?? '', (value, change) => <HalboInput {...props} value={value} onChangeText={change} />);
 const masked = (props: ComponentProps<typeof HalboInputFormat>) =>
-  kept(props.value ?? '', (value, change) => (
+  withState(props.value ?? '', (value, change) => (
     <HalboInputFormat keyboardType="numeric" {...props} value={value} onChangeText={change} />
   ));
 
@@ -77,7 +77,9 @@ export const inputs: Exhibits = {
     }),
   },
   HalboSwitch: {
-    'on and off': kept(true, (on, turn) => <HalboSwitch label="Ingreso biométrico" value={on} onValueChange={turn} />),
+    'on and off': withState(true, (on, turn) => (
+      <HalboSwitch label="Ingreso biométrico" value={on} onValueChange={turn} />
+    )),
     disabled: <HalboSwitch label="Ingreso biométrico" disabled />,
   },
 };

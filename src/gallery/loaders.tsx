@@ -4,10 +4,10 @@ import { HalboButton } from '@/ui/buttons/HalboButton';
 import { HalboCircleProgressBar } from '@/ui/loaders/HalboCircleProgressBar';
 import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
 import { Loader } from '@/ui/loaders/Loader';
-import { Unread } from '@/ui/loaders/Unread';
+import { LoadingState } from '@/ui/loaders/LoadingState';
 import { Colors } from '@/ui/theme/colors';
 import { W } from '@/ui/theme/window';
-import { behind, type Exhibits, kept } from './exhibits';
+import { type Exhibits, withOpenButton, withState } from './exhibits';
 
 const empty = (props: ComponentProps<typeof Loader>) => (
   <View style={{ height: 'isFamily' in props || !props.noFounData ? 400 : 240 }}>
@@ -18,9 +18,9 @@ const empty = (props: ComponentProps<typeof Loader>) => (
 const ring = { size: 76, strokeWidth: 8, duration: 3, backgroundColor: Colors.HalboHeader };
 
 export const loaders: Exhibits = {
-  HalboSpinner: { visible: behind((open) => <HalboSpinner visible={open} />, true) },
+  HalboSpinner: { visible: withOpenButton((open) => <HalboSpinner visible={open} />, true) },
   Loader: {
-    isVisible: behind((open) => <Loader isVisible={open} size="large" />, true),
+    isVisible: withOpenButton((open) => <Loader isVisible={open} size="large" />, true),
     loaderData: <Loader loaderData size="large" style={{}} />,
     noFounData: empty({
       noFounData: true,
@@ -42,10 +42,10 @@ export const loaders: Exhibits = {
     'noCites, historyCites': empty({ noCites: true, historyCites: true, title: 'No tienes citas' }),
     ordenExterna: empty({ ordenExterna: true, title: 'No tienes órdenes externas' }),
   },
-  Unread: {
-    loading: <Unread loading />,
-    trouble: (
-      <Unread trouble="No se ha podido conectar con el servidor, revisa tu conexión a internet" again={() => {}} />
+  LoadingState: {
+    loading: <LoadingState loading />,
+    error: (
+      <LoadingState error="No se ha podido conectar con el servidor, revisa tu conexión a internet" retry={() => {}} />
     ),
   },
   HalboCircleProgressBar: {
@@ -55,7 +55,7 @@ export const loaders: Exhibits = {
     'disc 0.75': (
       <HalboCircleProgressBar {...ring} progress={40} disc={0.75} size={0.19 * W} strokeWidth={0.023 * W} text="2/5" />
     ),
-    'from 40 % on to 70 %': kept(40, (progress, change) => (
+    'from 40 % on to 70 %': withState(40, (progress, change) => (
       <View style={{ gap: 8 }}>
         <HalboCircleProgressBar {...ring} progress={progress} duration={600} text="2/5" />
         <HalboButton text="70 %" customWidth={76} customHeight={44} handleButtonClick={() => change(70)} />

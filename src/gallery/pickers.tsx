@@ -7,7 +7,7 @@ import { HalboDropdown } from '@/ui/pickers/HalboDropdown';
 import { HalboPicker } from '@/ui/pickers/HalboPicker';
 import { HalboText } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { type Exhibits, kept } from './exhibits';
+import { type Exhibits, withState } from './exhibits';
 
 const documents = ['Cédula', 'Pasaporte'].map((label, value) => ({ label, value }));
 const cities = Array.from({ length: 2000 }, (_, value) => ({
@@ -15,7 +15,7 @@ const cities = Array.from({ length: 2000 }, (_, value) => ({
   value,
 }));
 const city = (props: Partial<ComponentProps<typeof HalboPicker>>) =>
-  kept<Partial<ChoiceItem>>(props.item ?? {}, (item, change) => (
+  withState<Partial<ChoiceItem>>(props.item ?? {}, (item, change) => (
     <HalboPicker
       labelText="Ciudad *"
       title="Selecciona la ciudad"
@@ -28,7 +28,7 @@ const city = (props: Partial<ComponentProps<typeof HalboPicker>>) =>
   ));
 
 const marks = (type: 'checked' | 'radio') => ({
-  [`${type}: usual, other colors, disabled, with a text`]: kept(true, (checked, change) => {
+  [`${type}: usual, other colors, disabled, with a text`]: withState(true, (checked, change) => {
     const mark = { type, checked, onPress: () => change(!checked) };
     return (
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 24 }}>
@@ -51,7 +51,7 @@ const marks = (type: 'checked' | 'radio') => ({
 
 export const pickers: Exhibits = {
   HalboDropdown: {
-    'nothing chosen': kept(documents[2], (item, change) => (
+    'nothing chosen': withState(documents[2], (item, change) => (
       <HalboDropdown
         label="Tipo de identificación *"
         placeholder="Seleccione un tipo de identificación"

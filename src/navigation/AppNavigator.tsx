@@ -14,6 +14,7 @@ import { Layers } from '@/ui/layers/Layer';
 import { lessMotion } from '@/ui/layers/motion';
 import { Colors } from '@/ui/theme/colors';
 import { useBackKey } from './backKey';
+import { ErrorBoundary } from './ErrorBoundary';
 import { Header } from './Header';
 import { Lock } from './lock/Lock';
 import { NavBarWithConditionalRendering } from './NavBar';
@@ -30,29 +31,32 @@ export default function AppNavigator() {
 
   return (
     <Layers>
-      <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Mi Halbo' }}>
-        <Stack.Navigator
-          layout={({ state, children }) => <Frame state={state}>{children}</Frame>}
-          initialRouteName={lessMotion() ? 'Intro' : 'SplashScreen'}
-          UNSTABLE_router={returning}
-          screenOptions={{
-            animation: 'slide_from_right',
-            contentStyle: { backgroundColor: Colors.HalboBackground },
-            header: ({ route }) => <Header name={route.name as RouteName} />,
-          }}
-        >
-          {names.map((name) => (
-            <Stack.Screen
-              key={name}
-              name={name}
-              options={{ headerShown: headerShown(name), ...(routes[name].still && { animation: 'none' }) }}
-            >
-              {(props) => <Screen of={name} {...props} />}
-            </Stack.Screen>
-          ))}
-        </Stack.Navigator>
-      </NavigationContainer>
-      <FlashMessages />
+      {/* The lock stands outside, so that its cover stays up whatever fails. */}
+      <ErrorBoundary>
+        <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Mi Halbo' }}>
+          <Stack.Navigator
+            layout={({ state, children }) => <Frame state={state}>{children}</Frame>}
+            initialRouteName={lessMotion() ? 'Intro' : 'SplashScreen'}
+            UNSTABLE_router={returning}
+            screenOptions={{
+              animation: 'slide_from_right',
+              contentStyle: { backgroundColor: Colors.HalboBackground },
+              header: ({ route }) => <Header name={route.name as RouteName} />,
+            }}
+          >
+            {names.map((name) => (
+              <Stack.Screen
+                key={name}
+                name={name}
+                options={{ headerShown: headerShown(name), ...(routes[name].noAnimation && { animation: 'none' }) }}
+              >
+                {(props) => <Screen of={name} {...props} />}
+              </Stack.Screen>
+            ))}
+          </Stack.Navigator>
+        </NavigationContainer>
+        <FlashMessages />
+      </ErrorBoundary>
       <Lock />
     </Layers>
   );

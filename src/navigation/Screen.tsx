@@ -1,8 +1,9 @@
-import { Component, type ComponentProps, lazy, type ReactNode, Suspense, useState } from 'react';
+import { type ComponentProps, lazy, Suspense, useState } from 'react';
 import { View } from 'react-native';
-import { noConnection, Trouble, words } from '@/core/answer';
+import { noConnection, RequestError } from '@/core/answer';
 import type { RouteName } from '@/session/routes';
-import { Unread } from '@/ui/loaders/Unread';
+import { LoadingState } from '@/ui/loaders/LoadingState';
+import { ErrorBoundary } from './ErrorBoundary';
 import { NotLanded } from './NotLanded';
 import { type Route, routes } from './routes';
 import { page } from './styles';
@@ -16,7 +17,7 @@ const fetched = (load: Load) => {
   const page = lazy(() =>
     load().catch(() => {
       pages.delete(load);
-      throw new Trouble(noConnection);
+      throw new RequestError(noConnection);
     }),
   );
   pages.set(load, page);
@@ -27,35 +28,20 @@ const fetched = (load: Load) => {
 export function Screen({ of, ...props }: { of: RouteName }) {
   const { screen, load } = routes[of];
   const [Page, setPage] = useState(() => screen?.() ?? (load ? (pages.get(load) ?? fetched(load)) : NotLanded));
-  const again = () => {
+  const retry = () => {
     if (load) setPage(fetched(load)); // a lazy component that has failed stays failed
   };
   return (
-    <Boundary again={again}>
+    <ErrorBoundary onRetry={retry}>
       <Suspense fallback={<Missing loading />}>
         <Page {...props} />
       </Suspense>
-    </Boundary>
+    </ErrorBoundary>
   );
 }
 
-const Missing = (reading: ComponentProps<typeof Unread>) => (
+const Missing = (query: ComponentProps<typeof LoadingState>) => (
   <View style={page.message}>
-    <Unread {...reading} />
+    <LoadingState {...query} />
   </View>
 );
-
-class Boundary extends Component<{ again: () => void; children: ReactNode }, { trouble?: unknown }> {
-  override state: { trouble?: unknown } = {};
-  static getDerivedStateFromError = (trouble: unknown) => ({ trouble });
-
-  override render() {
-    const { trouble } = this.state;
-    if (!trouble) return this.props.children;
-    const again = () => {
-      this.setState({ trouble: undefined });
-      this.props.again();
-    };
-    return <Missing trouble={words(trouble)} again={again} />;
-  }
-}

@@ -19,9 +19,9 @@ export default function SplashScreen() {
 
   useEffect(() => {
     let left = false;
-    const goOn = () => left || navigation.reset({ index: 0, routes: [{ name: 'Intro' }] });
+    const openIntro = () => left || navigation.reset({ index: 0, routes: [{ name: 'Intro' }] });
     move(opacity, 1, length);
-    move(scale, 1, length, goOn);
+    move(scale, 1, length, openIntro);
     return () => {
       left = true;
     };

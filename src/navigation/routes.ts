@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import IntroScreen from '@/account/screens/Intro/IntroScreen';
-import SignInScreen from '@/account/screens/SignIn/SignInScreen';
+import IntroScreen from '@/features/account/screens/Intro/IntroScreen';
+import SignInScreen from '@/features/account/screens/SignIn/SignInScreen';
 import type { RouteName } from '@/session/routes';
 import SplashScreen from './SplashScreen';
 
@@ -12,7 +12,7 @@ export type Route = {
   /** Its "Atrás" leads home instead of one screen back. */
   home?: true;
   /** Appears without a slide. */
-  still?: true;
+  noAnimation?: true;
   /** Fetches the code of the screen when it is first opened. Without it the feature has not landed yet. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   load?: () => Promise<{ default: ComponentType<any> }>;
@@ -21,72 +21,120 @@ export type Route = {
 };
 
 export const routes: Record<RouteName, Route> = {
+  // Frame
   SplashScreen: { header: 'hidden', bar: false, screen: () => SplashScreen },
+  RiVuzur: { header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
+
+  // Account
   Intro: { header: 'hidden', bar: false, screen: () => IntroScreen },
   SignIn: { header: 'hidden', bar: false, screen: () => SignInScreen },
-  RiVuzur: { header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
-  Home: { header: 'hidden' },
-  Meeting: { still: true, home: true, load: () => import('@/booking/screens/Meeting/MeetingScreen') },
-  LoadingScreen: {},
-  MultipleTherapiesProgressScreen: { header: 'hidden' },
-  IntelligentScheduling: {},
-  IntelligentSpecialty: {},
-  FamilyGroup: { load: () => import('@/family/screens/FamilyGroup/FamilyGroupScreen') },
-  IntelligentSuggestion: {},
-  YourExperience: { header: 'logo', load: () => import('@/account/screens/pages/YourExperienceScreen') },
-  AddFamiliar: { load: () => import('@/family/screens/AddFamiliar/AddFamiliarScreen') },
-  EditFamiliar: { load: () => import('@/family/screens/EditFamiliar/EditFamiliarScreen') },
-  Delivery: { still: true, home: true },
-  Register: { bar: false, load: () => import('@/account/screens/Register/RegisterScreen') },
-  RegisterTwo: { bar: false, load: () => import('@/account/screens/RegisterTwo/RegisterTwoScreen') },
-  RegisterCode: { bar: false, load: () => import('@/account/screens/RegisterCode/RegisterCodeScreen') },
-  ResultExams: { still: true, home: true },
-  ListExams: {},
-  FilterPacience: { load: () => import('@/family/screens/FilterPacience/FilterPacienceScreen') },
-  FavoriteDoctorsScreen: {},
-  SearchDoctorsScreen: {},
-  SpecialtiesDoctorsScreen: {},
-  MyTreatmentsScreen: { still: true, home: true },
-  MyTreatmentContentScreen: {},
-  TreatmentPaymentScreen: {},
-  DentalTreatmentDetailScreen: {},
-  ImageResult: { header: 'logo' },
-  NewVersion: { header: 'hidden', bar: false, load: () => import('@/account/screens/NewVersion/NewVersionScreen') },
+  Register: { bar: false, load: () => import('@/features/account/screens/Register/RegisterScreen') },
+  RegisterTwo: { bar: false, load: () => import('@/features/account/screens/RegisterTwo/RegisterTwoScreen') },
+  RegisterCode: { bar: false, load: () => import('@/features/account/screens/RegisterCode/RegisterCodeScreen') },
   ForgotPassword: {
     header: 'hidden',
     bar: false,
-    load: () => import('@/account/screens/ForgotPassword/ForgotPasswordScreen'),
+    load: () => import('@/features/account/screens/ForgotPassword/ForgotPasswordScreen'),
   },
-  Settings: { load: () => import('@/account/screens/Settings/SettingsScreen') },
-  NewPassword: { header: 'hidden', bar: false, load: () => import('@/account/screens/NewPassword/NewPasswordScreen') },
-  Politicas: { header: 'logo', load: () => import('@/account/screens/pages/DataPolicyScreen') },
-  PoliticasBack: { header: 'logo', load: () => import('@/account/screens/pages/DataPolicyBackScreen') },
-  MedicalRecord: {},
-  ChoosePatient: { load: () => import('@/booking/screens/ChoosePatient/ChoosePatientScreen') },
-  ChooseSpeciality: { load: () => import('@/booking/screens/ChooseSpeciality/ChooseSpecialityScreen') },
-  AppointmentData: { load: () => import('@/booking/screens/AppointmentData/AppointmentDataScreen') },
-  Reserve: { load: () => import('@/booking/screens/Reserve/ReserveScreen') },
-  ChooseDoctor: { load: () => import('@/booking/screens/ChooseDoctor/ChooseDoctorScreen') },
-  DoctorsAviable: {},
-  MedicalRecordForm: {},
-  CheckYourData: {},
-  CheckYourDataList: {},
+  NewPassword: {
+    header: 'hidden',
+    bar: false,
+    load: () => import('@/features/account/screens/NewPassword/NewPasswordScreen'),
+  },
+  NewVersion: {
+    header: 'hidden',
+    bar: false,
+    load: () => import('@/features/account/screens/NewVersion/NewVersionScreen'),
+  },
+  Settings: { load: () => import('@/features/account/screens/Settings/SettingsScreen') },
+  Politicas: { header: 'logo', load: () => import('@/features/account/screens/DataPolicy/DataPolicyScreen') },
+  PoliticasBack: { header: 'logo', load: () => import('@/features/account/screens/DataPolicy/DataPolicyBackScreen') },
+  YourExperience: {
+    header: 'logo',
+    load: () => import('@/features/account/screens/YourExperience/YourExperienceScreen'),
+  },
+
+  // Family
+  FamilyGroup: { load: () => import('@/features/family/screens/FamilyGroup/FamilyGroupScreen') },
+  AddFamiliar: { load: () => import('@/features/family/screens/AddFamiliar/AddFamiliarScreen') },
+  EditFamiliar: { load: () => import('@/features/family/screens/EditFamiliar/EditFamiliarScreen') },
+  FilterPacience: { load: () => import('@/features/family/screens/FilterPacience/FilterPacienceScreen') },
+
+  // Payments
   Payment: { header: 'hidden' },
   PayNew: { bar: false },
   PayNuvei: {},
   CardsNuvei: { bar: false },
+  OTPNuvei: {},
+  OTPPaymentNuvei: {},
+  SuccessCardVerification: { header: 'hidden', bar: false },
+  PlaceToPay: {},
+  TermsConditions: { header: 'logo', bar: false },
+  PersonalDataProtectionPolicies: {},
+  Success: { header: 'hidden', bar: false },
+  SuccessNew: { header: 'hidden', bar: false },
+  LinkPaySuccess: { header: 'hidden', bar: false },
+  Values: { bar: false },
+  ValuesNewLaboratory: { bar: false },
+
+  // Health data
+  HealthSynchronizationScreen: { header: 'hidden' },
+  UsagePermissionsScreen: {},
+  HealthSynchronizationWelcomeScreen: { header: 'hidden' },
+  HealthSynchronizationCardsScreen: { home: true },
+  HealthSynchronizationStatsScreen: {},
+  HealthSynchronizationGoalsScreen: {},
+  GarminAuthWebView: { header: 'hidden' },
+
+  // Results and the medical record
+  ResultExams: { noAnimation: true, home: true },
+  ListExams: {},
+  ImageResult: { header: 'logo' },
+  MedicalRecord: {},
+  DoctorsAviable: {},
+  MedicalRecordForm: {},
+
+  // Home delivery
+  Delivery: { noAnimation: true, home: true },
+  PharmacyTreatement: {},
+  LaboratoryTreatement: {},
+
+  // Booking
+  Meeting: { noAnimation: true, home: true, load: () => import('@/features/booking/screens/Meeting/MeetingScreen') },
+  ChoosePatient: { load: () => import('@/features/booking/screens/ChoosePatient/ChoosePatientScreen') },
+  ChooseSpeciality: { load: () => import('@/features/booking/screens/ChooseSpeciality/ChooseSpecialityScreen') },
+  AppointmentData: { load: () => import('@/features/booking/screens/AppointmentData/AppointmentDataScreen') },
+  Reserve: { load: () => import('@/features/booking/screens/Reserve/ReserveScreen') },
+  ChooseDoctor: { load: () => import('@/features/booking/screens/ChooseDoctor/ChooseDoctorScreen') },
+  InsurerInformation: { load: () => import('@/features/booking/screens/InsurerInformation/InsurerInformationScreen') },
+
+  // Checkout
+  CheckYourData: {},
+  CheckYourDataList: {},
+  MultiTherapyScreen: { header: 'hidden' },
+
+  // Treatments
+  MyTreatmentsScreen: { noAnimation: true, home: true },
+  MyTreatmentContentScreen: {},
+  TreatmentPaymentScreen: {},
+  DentalTreatmentDetailScreen: {},
+  MultipleTherapies: {},
+  MultipleTherapiesProgressScreen: { header: 'hidden' },
+
+  // Packages
   Promotions: {},
   MyPurchasedPromotions: {},
-  BuyPromotions: {},
-  PhysicalTherapy: {},
-  MedicalRecipe: {},
-  DescriptionPrescription: {},
   MyPurchasedPromotionDetail: {},
   MyPurchasedPromotionServiceDetail: {},
+  BuyPromotions: {},
   BuyPromotionsSuggested: {},
   BuyPromotionDetail: {},
-  PharmacyTreatement: {},
-  Locations: {},
+  PromotionsPatient: {},
+  PromotionPurchasedSuccessfully: { header: 'hidden', bar: false },
+  PromotionAppointmentData: {},
+  PromotionPreviousPreparation: {},
+
+  // Orders from outside doctors
   ExternalOrder: {},
   ExternalFilter: {},
   MyExternalOrders: {},
@@ -95,49 +143,53 @@ export const routes: Record<RouteName, Route> = {
   ExternalChoosePatient: {},
   RegisterExternalOrder: {},
   ExternalOrderCamera: {},
+
+  // Assistant
+  LoadingScreen: {},
+  IntelligentScheduling: {},
+  IntelligentSpecialty: {},
+  IntelligentSuggestion: {},
+
+  // Priority attention
+  KYU: {},
+  KYUSelectDisease: {},
+  KYUScheduled: { header: 'hidden' },
+
+  // Doctors
+  FavoriteDoctorsScreen: {},
+  SearchDoctorsScreen: {},
+  SpecialtiesDoctorsScreen: {},
+  DoctorRatingScreen: { header: 'hidden' },
+
+  // Locations
+  Locations: {},
+
+  // Orders
+  PhysicalTherapy: {},
+  Laboratory: {},
+  ImagesProcedures: {},
+  DetailsLaboratoryTreatement: {},
+
+  // Appointments
   MyAppointments: {},
-  PromotionsPatient: {},
   AppointmentDocuments: {},
   AppointmentRating: {},
   ChangeAppointmentModality: {},
   SucessChangeModality: { header: 'hidden' },
-  Laboratory: {},
   OdontoAppointmentSession: {},
-  InsurerInformation: { load: () => import('@/booking/screens/InsurerInformation/InsurerInformationScreen') },
-  PromotionPurchasedSuccessfully: { header: 'hidden', bar: false },
-  OTPNuvei: {},
-  TermsConditions: { header: 'logo', bar: false },
-  Success: { header: 'hidden', bar: false },
-  SuccessNew: { header: 'hidden', bar: false },
-  LinkPaySuccess: { header: 'hidden', bar: false },
-  MultiTherapyScreen: { header: 'hidden' },
-  PlaceToPay: {},
-  LaboratoryTreatement: {},
-  ImagesProcedures: {},
-  ValuesNewLaboratory: { bar: false },
-  Values: { bar: false },
-  DetailsLaboratoryTreatement: {},
+
+  // Notifications
   Notifications: {},
-  DescripcionMedicalRecipe: {},
-  OTPPaymentNuvei: {},
   MessageInApp: { header: 'hidden', bar: false },
-  KYU: {},
-  KYUSelectDisease: {},
-  KYUScheduled: { header: 'hidden' },
-  HealthSynchronizationScreen: { header: 'hidden' },
-  UsagePermissionsScreen: {},
-  HealthSynchronizationWelcomeScreen: { header: 'hidden' },
-  HealthSynchronizationCardsScreen: { home: true },
-  HealthSynchronizationStatsScreen: {},
-  HealthSynchronizationGoalsScreen: {},
-  GarminAuthWebView: { header: 'hidden' },
-  SuccessCardVerification: { header: 'hidden', bar: false },
-  PersonalDataProtectionPolicies: {},
-  DoctorRatingScreen: { header: 'hidden' },
-  PromotionAppointmentData: {},
   NotificationPromotion: { header: 'hidden' },
-  PromotionPreviousPreparation: {},
-  MultipleTherapies: {},
+
+  // Prescriptions
+  MedicalRecipe: {},
+  DescriptionPrescription: {},
+  DescripcionMedicalRecipe: {},
+
+  // Home
+  Home: { header: 'hidden' },
 };
 
 /** Once the first screen is idle, fetches the code of the others, so that a lost connection doesn't stand in their way. */

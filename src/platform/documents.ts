@@ -1,6 +1,6 @@
-import { noConnection, type Trouble } from '@/core/answer';
+import { noConnection, type RequestError } from '@/core/answer';
 import { digitalApi, timeIsUp } from '@/core/http';
-import { type Asked, filled, queryOf } from '@/core/query';
+import { filled, type QueryParams, queryOf } from '@/core/query';
 import { files } from './files';
 
 type Refusal = { path?: undefined; status: number; data: ''; error: string };
@@ -10,13 +10,13 @@ export type Saved = { path: string; status?: undefined; error?: undefined } | Re
 /** Saves one kind of document: by its path, its query (see `queryOf`) and the name of its file. Never fails. */
 export const saver =
   <Line extends string, Name extends string>(path: string, line: Line, name: Name) =>
-  async (record: Asked<Line, Name>): Promise<Saved> => {
+  async (record: QueryParams<Line, Name>): Promise<Saved> => {
     const address = `${digitalApi.base}${path}?${queryOf(line, record)}`;
     try {
       return { path: await files.savePdf(address, `${filled(name, record)}.pdf`) };
     } catch (error) {
       await new Promise((done) => setTimeout(done, 100)); // else the spinner only twitches when it fails at once
-      const { message, answer } = error as Trouble;
+      const { message, answer } = error as RequestError;
       if ([noConnection, timeIsUp].includes(message)) return { status: 503, data: '', error: message };
       return { status: 400, data: '', error: answer?.message || 'Ocurrió un error inesperado' };
     }

@@ -1,3 +1,4 @@
+import { dropPendingAnswers } from '@/core/http';
 import { storage } from '@/platform/storage';
 import { AppStateActions, reduxState } from '@/store/access';
 import { logoutType } from '@/store/kit';
@@ -20,6 +21,7 @@ export const logout = async (full = false) => {
   const unlinked = ['isActivitySynced', 'isGarminSynced'].map((key) => storage.set(key, 'false'));
   Promise.allSettled([...forgotten, ...unlinked]);
 
+  dropPendingAnswers();
   reduxState.dispatch({ type: AppStateActions.reset });
   reduxState.dispatch({ type: logoutType });
   startAgainAt('Intro');

@@ -3,71 +3,108 @@
 type Later = object | undefined;
 
 export type Routes = {
+  // Frame
   SplashScreen: Later;
+  RiVuzur: Later;
+
+  // Account
   Intro: undefined;
   SignIn: undefined;
-  RiVuzur: Later;
-  Home: Later;
-  Meeting: undefined;
-  LoadingScreen: Later;
-  MultipleTherapiesProgressScreen: Later;
-  IntelligentScheduling: Later;
-  IntelligentSpecialty: Later;
-  FamilyGroup: undefined;
-  IntelligentSuggestion: Later;
-  YourExperience: undefined;
-  AddFamiliar: undefined;
-  EditFamiliar: undefined;
-  Delivery: Later;
   Register: undefined;
   RegisterTwo: undefined;
   /** The account that waits for its activation. */
   RegisterCode: { tipoIdentificacion: number; numeroIdentificacion: string; mail: string };
-  ResultExams: Later;
-  ListExams: Later;
-  /** The list that opens it, and to which it returns. `from` offers dates to lists that have none by `screen`. */
-  FilterPacience: { screen?: RouteName; from?: RouteName };
-  FavoriteDoctorsScreen: Later;
-  SearchDoctorsScreen: Later;
-  SpecialtiesDoctorsScreen: Later;
-  MyTreatmentsScreen: Later;
-  MyTreatmentContentScreen: Later;
-  TreatmentPaymentScreen: Later;
-  DentalTreatmentDetailScreen: Later;
-  ImageResult: Later;
-  NewVersion: undefined;
   ForgotPassword: undefined;
-  Settings: undefined;
   NewPassword: undefined;
+  NewVersion: undefined;
+  Settings: undefined;
   Politicas: undefined;
   PoliticasBack: undefined;
+  YourExperience: undefined;
+
+  // Family
+  FamilyGroup: undefined;
+  AddFamiliar: undefined;
+  EditFamiliar: undefined;
+  /** The list that opens it, and to which it returns. `from` offers dates to lists that have none by `screen`. */
+  FilterPacience: { screen?: RouteName; from?: RouteName };
+
+  // Payments
+  Payment: Later;
+  PayNew: Later;
+  PayNuvei: Later;
+  CardsNuvei: Later;
+  OTPNuvei: Later;
+  OTPPaymentNuvei: Later;
+  SuccessCardVerification: Later;
+  PlaceToPay: Later;
+  TermsConditions: Later;
+  PersonalDataProtectionPolicies: Later;
+  Success: Later;
+  SuccessNew: Later;
+  LinkPaySuccess: Later;
+  Values: Later;
+  ValuesNewLaboratory: Later;
+
+  // Health data
+  HealthSynchronizationScreen: Later;
+  UsagePermissionsScreen: Later;
+  HealthSynchronizationWelcomeScreen: Later;
+  HealthSynchronizationCardsScreen: Later;
+  HealthSynchronizationStatsScreen: Later;
+  HealthSynchronizationGoalsScreen: Later;
+  GarminAuthWebView: Later;
+
+  // Results and the medical record
+  ResultExams: Later;
+  ListExams: Later;
+  ImageResult: Later;
   MedicalRecord: Later;
+  DoctorsAviable: Later;
+  MedicalRecordForm: Later;
+
+  // Home delivery
+  Delivery: Later;
+  PharmacyTreatement: Later;
+  LaboratoryTreatement: Later;
+
+  // Booking
+  Meeting: undefined;
   /** `isPackage`: the chosen package is for this patient, instead of an appointment. */
   ChoosePatient: { isPackage?: boolean } | undefined;
   ChooseSpeciality: undefined;
   AppointmentData: Later;
   Reserve: undefined;
   ChooseDoctor: undefined;
-  DoctorsAviable: Later;
-  MedicalRecordForm: Later;
+  InsurerInformation: undefined;
+
+  // Checkout
   CheckYourData: Later;
   CheckYourDataList: Later;
-  Payment: Later;
-  PayNew: Later;
-  PayNuvei: Later;
-  CardsNuvei: Later;
+  MultiTherapyScreen: Later;
+
+  // Treatments
+  MyTreatmentsScreen: Later;
+  MyTreatmentContentScreen: Later;
+  TreatmentPaymentScreen: Later;
+  DentalTreatmentDetailScreen: Later;
+  MultipleTherapies: Later;
+  MultipleTherapiesProgressScreen: Later;
+
+  // Packages
   Promotions: Later;
   MyPurchasedPromotions: Later;
-  BuyPromotions: Later;
-  PhysicalTherapy: Later;
-  MedicalRecipe: Later;
-  DescriptionPrescription: Later;
   MyPurchasedPromotionDetail: Later;
   MyPurchasedPromotionServiceDetail: Later;
+  BuyPromotions: Later;
   BuyPromotionsSuggested: Later;
   BuyPromotionDetail: Later;
-  PharmacyTreatement: Later;
-  Locations: Later;
+  PromotionsPatient: Later;
+  PromotionPurchasedSuccessfully: Later;
+  PromotionAppointmentData: Later;
+  PromotionPreviousPreparation: Later;
+
+  // Orders from outside doctors
   ExternalOrder: Later;
   ExternalFilter: Later;
   MyExternalOrders: Later;
@@ -76,49 +113,53 @@ export type Routes = {
   ExternalChoosePatient: Later;
   RegisterExternalOrder: Later;
   ExternalOrderCamera: Later;
+
+  // Assistant
+  LoadingScreen: Later;
+  IntelligentScheduling: Later;
+  IntelligentSpecialty: Later;
+  IntelligentSuggestion: Later;
+
+  // Priority attention
+  KYU: Later;
+  KYUSelectDisease: Later;
+  KYUScheduled: Later;
+
+  // Doctors
+  FavoriteDoctorsScreen: Later;
+  SearchDoctorsScreen: Later;
+  SpecialtiesDoctorsScreen: Later;
+  DoctorRatingScreen: Later;
+
+  // Locations
+  Locations: Later;
+
+  // Orders
+  PhysicalTherapy: Later;
+  Laboratory: Later;
+  ImagesProcedures: Later;
+  DetailsLaboratoryTreatement: Later;
+
+  // Appointments
   MyAppointments: Later;
-  PromotionsPatient: Later;
   AppointmentDocuments: Later;
   AppointmentRating: Later;
   ChangeAppointmentModality: Later;
   SucessChangeModality: Later;
-  Laboratory: Later;
   OdontoAppointmentSession: Later;
-  InsurerInformation: undefined;
-  PromotionPurchasedSuccessfully: Later;
-  OTPNuvei: Later;
-  TermsConditions: Later;
-  Success: Later;
-  SuccessNew: Later;
-  LinkPaySuccess: Later;
-  MultiTherapyScreen: Later;
-  PlaceToPay: Later;
-  LaboratoryTreatement: Later;
-  ImagesProcedures: Later;
-  ValuesNewLaboratory: Later;
-  Values: Later;
-  DetailsLaboratoryTreatement: Later;
+
+  // Notifications
   Notifications: Later;
-  DescripcionMedicalRecipe: Later;
-  OTPPaymentNuvei: Later;
   MessageInApp: Later;
-  KYU: Later;
-  KYUSelectDisease: Later;
-  KYUScheduled: Later;
-  HealthSynchronizationScreen: Later;
-  UsagePermissionsScreen: Later;
-  HealthSynchronizationWelcomeScreen: Later;
-  HealthSynchronizationCardsScreen: Later;
-  HealthSynchronizationStatsScreen: Later;
-  HealthSynchronizationGoalsScreen: Later;
-  GarminAuthWebView: Later;
-  SuccessCardVerification: Later;
-  PersonalDataProtectionPolicies: Later;
-  DoctorRatingScreen: Later;
-  PromotionAppointmentData: Later;
   NotificationPromotion: Later;
-  PromotionPreviousPreparation: Later;
-  MultipleTherapies: Later;
+
+  // Prescriptions
+  MedicalRecipe: Later;
+  DescriptionPrescription: Later;
+  DescripcionMedicalRecipe: Later;
+
+  // Home
+  Home: Later;
 };
 export type RouteName = keyof Routes;
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { log } from '@/core/log';
 import { Constant } from '@/core/settings';
 import { recording } from '@/platform/analytics';
@@ -24,3 +25,9 @@ export const TrackEventUxCamWithUser = async (screen: string) =>
     recording.identify(signIn.numeroIdentificacion ?? 'default');
     recording.setProperty('codigoRastreo', versionControl.codigoRastreo ?? 'default');
   });
+
+/** Reports a screen of the signed-in app as it opens. */
+export const useScreenTracking = (screen: string) =>
+  useEffect(() => {
+    TrackEventUxCamWithUser(screen);
+  }, [screen]);

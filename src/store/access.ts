@@ -70,7 +70,7 @@ export class ReduxState extends State {
 export let reduxState: ReduxState;
 
 /** Opens the store, once at the start of the app. What the phone has kept is in it when `persistor.restore()` is done. */
-export const openStore = (...asked: ConstructorParameters<typeof ReduxState>) => {
-  reduxState = new ReduxState(...asked);
+export const openStore = (...args: ConstructorParameters<typeof ReduxState>) => {
+  reduxState = new ReduxState(...args);
   return reduxState;
 };

@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import { type Answer, noConnection, somethingWrong, Trouble } from '@/core/answer';
-import type { PackageData } from '@/packages/data/records';
+import { type Answer, noConnection, RequestError, somethingWrong } from '@/core/answer';
+import type { PackageData } from '@/features/packages/data/records';
 import * as account from './account/actions';
 import { ComercialConvention, ComercialConventionSuccess, postPrice } from './booking/actions';
 import { defaultConvention } from './booking/agreements';
@@ -18,13 +18,13 @@ const open = (services: object) => {
 };
 const ok = <D>(data: D, message = 'Ok'): Answer<D> => ({ code: 200, success: true, message, data });
 const refused = { code: 400, success: false, message: 'No se puede', data: null };
-const offline = () => Promise.reject(new Trouble(noConnection));
+const offline = () => Promise.reject(new RequestError(noConnection));
 
 describe('signing in', () => {
   const form = { identificacion: '0900000001', password: '2b0255575f79' };
   test.each([
-    ['an active account lets the user in', { idUsuario: '7', codigoActivacion: null }, true],
-    ['a new account waits for its activation', { idUsuario: '7', codigoActivacion: 1 }, false],
+    ['an active account lets the user in', { numeroIdentificacion: '0900000001', codigoActivacion: null }, true],
+    ['a new account waits for its activation', { numeroIdentificacion: '0900000001', codigoActivacion: 1 }, false],
   ])('%s', async (_, user, isLoginOK) => {
     const { dispatch, state } = open({ signInService: { invokeSignIn: async () => ok(user) } });
     await dispatch(account.signIn(form));
@@ -83,7 +83,7 @@ describe('the family group', () => {
     expect(state().familyGroup.message).toBe('');
     await removal;
     expect(state().familyGroup.message).toBe('Persona eliminada de tu grupo.');
-    expect(invokeFamilyGroup).toHaveBeenCalledWith(user, '', '');
+    expect(invokeFamilyGroup).toHaveBeenCalledWith(expect.objectContaining(user));
   });
 
   test.each([
@@ -99,8 +99,16 @@ describe('the family group', () => {
   const notFound = 'Persona con esa identificación no encontrada';
   test.each<[string, () => Promise<Answer>, string]>([
     ['nobody has this number', async () => ok([]), notFound],
-    ['the servers know nobody', () => Promise.reject(new Trouble('No existe', { ...refused, code: 404 })), notFound],
-    ['the servers are broken', () => Promise.reject(new Trouble('Fallo', { ...refused, code: 500 })), 'No se puede'],
+    [
+      'the servers know nobody',
+      () => Promise.reject(new RequestError('No existe', { ...refused, code: 404 })),
+      notFound,
+    ],
+    [
+      'the servers are broken',
+      () => Promise.reject(new RequestError(refused.message, { ...refused, code: 500 })),
+      'No se puede',
+    ],
     ['there is no connection', offline, noConnection],
   ])('tells a patient whether %s', async (_, invokeGetFamiliar, error) => {
     const { dispatch, state } = open({ familyGroupService: { invokeGetFamiliar } });

@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import { type Answer, noConnection, somethingWrong, Trouble } from '@/core/answer';
+import { type Answer, noConnection, RequestError, somethingWrong } from '@/core/answer';
 import {
   type Action,
   act,
@@ -16,7 +16,7 @@ import {
   runner,
   types,
 } from './kit';
-import { resting } from './shapes';
+import { notLoading } from './shapes';
 
 const A = types('exams', {
   Exams: is<{ patient: string }>(),
@@ -29,7 +29,7 @@ const A = types('exams', {
   Take: is<{ note: string }>(),
   Move: is<null>('rivuzur/elsewhere/MOVE'),
 });
-const initial = { ...resting, list: null as string[] | null, note: '', count: 0 };
+const initial = { ...notLoading, list: null as string[] | null, note: '', count: 0 };
 const exams = reducer(
   initial,
   A,
@@ -81,19 +81,26 @@ describe('a slice', () => {
   });
 });
 
+test('data stay while the same subject is read again, and go when another one is asked for', () => {
+  const slice = reducer(initial, A, {}, { Exams: { data: 'list', bySubject: 'list' } });
+  const anas = [act(A.Exams, { patient: 'Ana' }), found].reduce(slice, initial);
+  expect(slice(anas, act(A.Exams, { patient: 'Ana' })).list).toEqual(['sangre']);
+  expect(slice(anas, act(A.Exams, { patient: 'Luis' })).list).toBeNull();
+});
+
 const ok = (list: string[]): Answer<string[]> => ({ code: 200, success: true, message: 'Ok', data: list });
 const refusal = { code: 400, success: false, message: 'No tienes permiso', data: null } as unknown as Answer<string[]>;
 const notice = (showModal: boolean, isVersionUpdate: boolean) =>
   ({ type: 'notice', payload: { showModal, isVersionUpdate } }) as Action;
 
 type Call = (asked: { patient: string }, services: any, state: any) => Promise<Answer<string[]>>;
-const asking = (call: Call, ways: Effect['ways'] = {}) =>
+const asking = (call: Call, options: Effect['options'] = {}) =>
   effect(
     A.Exams,
     call,
     data((list) => act(A.ExamsSuccess, list)),
     failure(A.ExamsError),
-    ways,
+    options,
   );
 const open = (...effects: Effect[]) => createStore(exams, applyMiddleware(runner(() => effects, {} as never)));
 const ask = (patient: string) => act(A.Exams, { patient });
@@ -109,9 +116,13 @@ describe('an effect', () => {
   test.each<[string, Call, string]>([
     ['a refusal, in the words of the server', async () => refusal, 'No tienes permiso'],
     ['a refusal without words', async () => ({ ...refusal, message: '' }), somethingWrong],
-    ['no connection', () => Promise.reject(new Trouble(noConnection)), noConnection],
-    ['a refusal that came as an error', () => Promise.reject(new Trouble('ERROR: 400', refusal)), 'No tienes permiso'],
-    ['an answer that cannot be read', () => Promise.reject(new Trouble(somethingWrong)), somethingWrong],
+    ['no connection', () => Promise.reject(new RequestError(noConnection)), noConnection],
+    [
+      'a refusal that came as an error',
+      () => Promise.reject(new RequestError('ERROR: No tienes permiso', refusal)),
+      'No tienes permiso',
+    ],
+    ['an answer that cannot be read', () => Promise.reject(new RequestError(somethingWrong)), somethingWrong],
     ['an exception, whose text stays inside', () => Promise.reject(new Error('x is undefined')), somethingWrong],
     [
       'a throw before the call',
@@ -138,8 +149,8 @@ describe('an effect', () => {
     answers.Luis!(ok(['orina']));
     answers.Ana!(ok(['sangre']));
     expect(await Promise.all(results)).toEqual([
-      { type: A.ExamsSuccess, payload: ['sangre'], asked: { patient: 'Ana' } },
-      { type: A.ExamsSuccess, payload: ['orina'], asked: { patient: 'Luis' } },
+      { type: A.ExamsSuccess, payload: ['sangre'], args: { patient: 'Ana' } },
+      { type: A.ExamsSuccess, payload: ['orina'], args: { patient: 'Luis' } },
     ]);
   });
 
@@ -150,7 +161,7 @@ describe('an effect', () => {
     answers.Luis!(ok(['orina']));
     await luis;
     answers.Ana!(ok(['sangre']));
-    expect(await ana).toBeNull();
+    expect(await ana).toMatchObject({ payload: ['sangre'] });
     expect(store.getState().list).toEqual(['orina']);
   });
 
@@ -160,8 +171,18 @@ describe('an effect', () => {
       stop();
       store.dispatch(ask('Luis'));
     });
-    expect(await store.dispatch(ask('Ana'))).toBeNull();
+    await store.dispatch(ask('Ana'));
     expect(store.getState().list).toEqual(['Luis']);
+  });
+
+  test('stores nothing of a read that was pending at a reset', async () => {
+    const { answers, call } = slowly();
+    const store = open(asking(call, { cancelledBy: [A.Clear] }));
+    const pending = store.dispatch(ask('Ana'));
+    store.dispatch(act(A.Clear, null));
+    answers.Ana!(ok(['sangre']));
+    await pending;
+    expect(store.getState()).toBe(initial);
   });
 
   test('counts both answers to questions that do not replace each other', async () => {
@@ -207,15 +228,18 @@ describe('an effect', () => {
     expect(store.getState().list).toBeNull();
   });
 
-  test('hands a refusal on whole to a screen that judges it itself', async () => {
+  test('stores a refusal where the slice wants it, and still reports it', async () => {
     const whole = effect(
       A.Exams,
       async () => refusal,
-      ({ code }) => act(A.Count, code),
+      ({ message }) => act(A.ExamsSuccess, [message]),
       failure(A.ExamsError),
       { whole: true },
     );
-    expect(await open(whole).dispatch(ask('Ana'))).toMatchObject({ type: A.Count, payload: 400 });
+    expect(await open(whole).dispatch(ask('Ana'))).toMatchObject({
+      payload: [refusal.message],
+      error: { answer: refusal },
+    });
   });
 
   test('reads the state that its request has left, whatever is dispatched next', async () => {

@@ -1,4 +1,5 @@
-import type { MyTreatmentDetailsByService, TreatmentsPage } from '@/treatments/data/records';
+import type { MyTreatmentDetailsByService, TreatmentsPage } from '@/features/treatments/data/records';
+import { nextPage } from './paging';
 import { initialLaboratoryState, Laboratory, LaboratoryReducer } from './treatments/orders';
 
 type State = typeof initialLaboratoryState;
@@ -13,7 +14,7 @@ const page = (first: number, last: number, cantidadItems: number): TreatmentsPag
 });
 const asked = (number: number) => ({ ...initialLaboratoryState.dataTreatmentPendingParams, page: number });
 const answer = (state: State, data: ReturnType<typeof page> | null, number: number) =>
-  LaboratoryReducer(state, { ...Laboratory.getPendingTreatmentsByServicesSuccess(data), asked: asked(number) });
+  LaboratoryReducer(state, { ...Laboratory.getPendingTreatmentsByServicesSuccess(data), args: asked(number) });
 const held = ({ dataTreatmentPending, hasMorePendingItems }: State) => [
   dataTreatmentPending?.items.map((item) => item.codigoTratamiento),
   hasMorePendingItems,
@@ -48,4 +49,16 @@ test('a failure of either list leaves both as they are', () => {
   const one = answer(initialLaboratoryState, page(1, 10, 25), 1);
   const failed = LaboratoryReducer(one, Laboratory.getTreatmentsByServicesFailure('No hay servicio'));
   expect(failed).toEqual({ ...one, status: 'error', laboratoryError: 'No hay servicio' });
+});
+
+test('a list never mixes two patients, and a failed page is asked for again', () => {
+  const anas = answer(initialLaboratoryState, page(1, 10, 25), 1);
+  const forLuis = { ...asked(1), idPacienteFiltrar: 1019 };
+  const failed = [
+    Laboratory.getPendingTreatmentsByServices(forLuis),
+    Laboratory.getTreatmentsByServicesFailure('No hay servicio'),
+  ].reduce(LaboratoryReducer, anas);
+  expect(held(failed)).toEqual([undefined, false]);
+  expect(nextPage(failed.dataTreatmentPending?.items, 10)).toBe(1);
+  expect(answer(failed, page(11, 20, 25), 2).dataTreatmentPending).toBeNull();
 });

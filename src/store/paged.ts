@@ -1,12 +1,12 @@
-import { device } from '@/platform/device';
-import type { DetailTreatmentPerformed } from '@/prescriptions/data/records';
-import type { DetailExam, DetailExamParams } from '@/results/data/records';
+import type { DetailTreatmentPerformed } from '@/features/prescriptions/data/records';
+import type { DetailExam, DetailExamParams } from '@/features/results/data/records';
 import type {
   MyTreatmentDetailsByService,
   TreatmentDetails,
   TreatmentsByServicesParams,
   TreatmentsPage,
-} from '@/treatments/data/records';
+} from '@/features/treatments/data/records';
+import { device } from '@/platform/device';
 import {
   type Action,
   act,
@@ -22,9 +22,10 @@ import {
   type Type,
   type types,
 } from './kit';
+import { follows, sameSubject } from './paging';
 import type { RootState } from './root';
 import type { ActionStatus } from './shapes';
-import { noticed, type UpdateNotice, upToDate } from './updateNotice';
+import { type UpdateNotice, upToDate, withUpdateNotice } from './updateNotice';
 
 // Imaging, laboratory, therapies and prescriptions: four lists of orders that differ in little more than their names.
 // Each has its own types, slice and effects; creators and selectors bear the same names in all four.
@@ -33,14 +34,14 @@ export const CODIGO_EMPRESA = 1;
 
 type Page = TreatmentsPage<MyTreatmentDetailsByService>;
 type Tab = 'PENDING' | 'COMPLETED';
-type Asked = TreatmentsByServicesParams;
+type ListParams = TreatmentsByServicesParams;
 
 /** The rows that a table of types needs beside the one that starts its slice afresh. */
 export const pagedTypes = {
   UpdateSelectedTab: is<{ selectedTab: Tab }>(),
-  GetPendingTreatmentsByServices: is<Asked>(),
+  GetPendingTreatmentsByServices: is<ListParams>(),
   GetPendingTreatmentsByServicesSuccess: is<Page | null>(),
-  GetCompletedTreatmentsByServices: is<Asked>(),
+  GetCompletedTreatmentsByServices: is<ListParams>(),
   GetCompletedTreatmentsByServicesSuccess: is<Page | null>(),
   // both lists fail into this one
   GetTreatmentsByServicesError: is<Failure>('GET_PENDING_TREATMENTS_BY_SERVICES_ERROR'),
@@ -65,18 +66,18 @@ type Member<E extends string> = {
 };
 
 /** What a list holds after an answer, and whether there is more of it to ask for. */
-export const turnPage = (held: Page | null, page: Page | null, asked: Pick<Asked, 'page' | 'perPage'>) => {
-  const later = asked.page > 1;
-  if (!page) return later ? { held, more: false } : { held: page, more: true };
+export const joinPage = (held: Page | null, page: Page | null, args: Pick<ListParams, 'page' | 'perPage'>) => {
+  const isLaterPage = args.page > 1;
+  if (!page) return isLaterPage ? { held, more: false } : { held: page, more: true };
   const { items, cantidadItems } = page;
   return {
-    held: later && held ? { ...held, items: [...held.items, ...items] } : page,
-    more: items.length === asked.perPage && cantidadItems > items.length,
+    held: isLaterPage && held ? { ...held, items: [...held.items, ...items] } : page,
+    more: items.length === args.perPage && cantidadItems > items.length,
   };
 };
 
-const beginning = (tipoServicio: string) => {
-  const asked = {
+const initialStateFor = (tipoServicio: string) => {
+  const args = {
     codigoEmpresa: CODIGO_EMPRESA,
     perPage: 10,
     esResumen: 'N',
@@ -97,8 +98,8 @@ const beginning = (tipoServicio: string) => {
     dataTreatmentCompleted: null as Page | null,
     hasMorePendingItems: false,
     hasMoreCompletedItems: false,
-    dataTreatmentPendingParams: { ...asked, estadoTratamiento: 'PENDIENTE', esDetalleRealizado: 'N' } as Asked,
-    dataTreatmentCompletedParams: { ...asked, estadoTratamiento: 'TODOS', esDetalleRealizado: 'S' } as Asked,
+    dataTreatmentPendingParams: { ...args, estadoTratamiento: 'PENDIENTE', esDetalleRealizado: 'N' } as ListParams,
+    dataTreatmentCompletedParams: { ...args, estadoTratamiento: 'TODOS', esDetalleRealizado: 'S' } as ListParams,
     /** The line that is being booked, paid or moved; empty when the booking began elsewhere. */
     treatmentSelected: null as Partial<TreatmentDetails> | null,
     idPacienteFiltrar: null as number | null,
@@ -106,25 +107,45 @@ const beginning = (tipoServicio: string) => {
     ...upToDate,
   };
 };
-type PagedState<E extends string> = ReturnType<typeof beginning> & Record<E, string | null>;
+type PagedState<E extends string> = ReturnType<typeof initialStateFor> & Record<E, string | null>;
+
+const noPending = { dataTreatmentPending: null, hasMorePendingItems: false };
+const noCompleted = { dataTreatmentCompleted: null, hasMoreCompletedItems: false };
+const samePatient = (one: ListParams, other: ListParams) =>
+  one.idPaciente === other.idPaciente && one.idPacienteFiltrar === other.idPacienteFiltrar;
 
 export const pagedSlice = <E extends string>({ actions, start, tipoServicio, ...member }: Member<E>) => {
   const error = member.error as 'error';
-  const initialState = { ...beginning(tipoServicio), [error]: null as string | null };
+  const initialState = { ...initialStateFor(tipoServicio), [error]: null as string | null };
   const succeeded = { status: 'success', loading: false } as const;
+  const requested = { status: 'pending', loading: true, [error]: null } as const;
 
   const paged = reducer(
     initialState,
     actions,
     {
       UpdateSelectedTab: merge,
+      GetPendingTreatmentsByServices: (now, args) => ({
+        ...requested,
+        dataTreatmentPendingParams: args,
+        ...(!sameSubject(now.dataTreatmentPendingParams, args) && noPending),
+        ...(!samePatient(now.dataTreatmentCompletedParams, args) && noCompleted),
+      }),
+      GetCompletedTreatmentsByServices: (now, args) => ({
+        ...requested,
+        dataTreatmentCompletedParams: args,
+        ...(!sameSubject(now.dataTreatmentCompletedParams, args) && noCompleted),
+        ...(!samePatient(now.dataTreatmentPendingParams, args) && noPending),
+      }),
       // an answer is read by the page that it was asked for, whatever has been asked since
-      GetPendingTreatmentsByServicesSuccess: (now, page, asked = now.dataTreatmentPendingParams) => {
-        const { held, more } = turnPage(now.dataTreatmentPending, page, asked);
+      GetPendingTreatmentsByServicesSuccess: (now, page, args = now.dataTreatmentPendingParams) => {
+        if (!follows(now.dataTreatmentPending?.items, args)) return succeeded;
+        const { held, more } = joinPage(now.dataTreatmentPending, page, args);
         return { ...succeeded, dataTreatmentPending: held, hasMorePendingItems: more };
       },
-      GetCompletedTreatmentsByServicesSuccess: (now, page, asked = now.dataTreatmentCompletedParams) => {
-        const { held, more } = turnPage(now.dataTreatmentCompleted, page, asked);
+      GetCompletedTreatmentsByServicesSuccess: (now, page, args = now.dataTreatmentCompletedParams) => {
+        if (!follows(now.dataTreatmentCompleted?.items, args)) return succeeded;
+        const { held, more } = joinPage(now.dataTreatmentCompleted, page, args);
         return { ...succeeded, dataTreatmentCompleted: held, hasMoreCompletedItems: more };
       },
       GetTreatmentsByServicesError: (_, payload) => ({ status: 'error', loading: false, [error]: payload.error }),
@@ -132,17 +153,15 @@ export const pagedSlice = <E extends string>({ actions, start, tipoServicio, ...
       UpdateSelectedDetailTreatment: 'treatmentSelected',
       UpdateIdPacienteFiltrar: merge,
       ResetErrorMessage: { [error]: null },
-      UpdateShowModalUpdateApp: (now, notice) => ({ ...succeeded, ...noticed(now, notice) }),
+      UpdateShowModalUpdateApp: (now, notice) => ({ ...succeeded, ...withUpdateNotice(now, notice) }),
     },
     {
-      GetPendingTreatmentsByServices: { keep: 'dataTreatmentPendingParams', error },
-      GetCompletedTreatmentsByServices: { keep: 'dataTreatmentCompletedParams', error },
       PutDetailTreatmentPerformed: { error, clear: { successMessage: null } },
       GetDetailExam: { data: 'detailExam', error, clear: { detailExam: null } },
     },
   );
-  const begun: typeof paged = (state, action) => paged(action.type === start ? undefined : state, action);
-  return { initialState, reducer: begun } as unknown as {
+  const withReset: typeof paged = (state, action) => paged(action.type === start ? undefined : state, action);
+  return { initialState, reducer: withReset } as unknown as {
     initialState: PagedState<E>;
     reducer: (state: PagedState<E> | undefined, action: Action) => PagedState<E>;
   };
@@ -184,24 +203,24 @@ export type PagedList = ReturnType<typeof pagedList<never>>;
 
 /** Four effects: the list of what is pending, that of what is done, marking as done, and the detail of an exam. */
 export const pagedEffects = (actions: Member<string>['actions'], list: PagedList, { tracked = false } = {}) => {
-  const ways = { newest: true, update: list.updateShowModalUpdateApp };
+  const options = { newest: true, cancelledBy: [list.initiate().type], update: list.updateShowModalUpdateApp };
   return [
     effect(
       actions.GetPendingTreatmentsByServices,
-      (asked, { physicalTherapyService }, { versionControl, signIn }) =>
+      (args, { physicalTherapyService }, { versionControl, signIn }) =>
         tracked
-          ? physicalTherapyService.invokePhysicalTherapy(asked, versionControl.codigoRastreo ?? '', signIn.tipoFlujo)
-          : physicalTherapyService.invokePhysicalTherapy(asked),
+          ? physicalTherapyService.invokePhysicalTherapy(args, versionControl.codigoRastreo ?? '', signIn.tipoFlujo)
+          : physicalTherapyService.invokePhysicalTherapy(args),
       data(list.getPendingTreatmentsByServicesSuccess),
       list.getTreatmentsByServicesFailure,
-      ways,
+      options,
     ),
     effect(
       actions.GetCompletedTreatmentsByServices,
-      (asked, { physicalTherapyService }) => physicalTherapyService.invokePhysicalTherapy(asked),
+      (args, { physicalTherapyService }) => physicalTherapyService.invokePhysicalTherapy(args),
       data(list.getCompletedTreatmentsByServicesSuccess),
       list.getTreatmentsByServicesFailure,
-      ways,
+      options,
     ),
     effect(
       actions.PutDetailTreatmentPerformed,

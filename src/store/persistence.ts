@@ -5,7 +5,7 @@ import { initialSettingsState, initialSignInState } from './account/reducer';
 import { type Action, logoutType } from './kit';
 import type { RootState } from './root';
 
-type Kept = Pick<RootState, 'signIn' | 'settings'>;
+type Persisted = Pick<RootState, 'signIn' | 'settings'>;
 
 const key = 'root';
 const restored = 'rivuzur/RESTORED';
@@ -13,8 +13,8 @@ const restored = 'rivuzur/RESTORED';
 /** What may only lie in secure storage. */
 const secrets = ['identificacion', 'password', 'credentials', 'clave'] as const;
 
-const split = ({ signIn, settings }: Kept) => {
-  const plain: Partial<Kept['signIn']> = { ...signIn };
+const split = ({ signIn, settings }: Persisted) => {
+  const plain: Partial<Persisted['signIn']> = { ...signIn };
   for (const field of secrets) delete plain[field];
   const { identificacion, password, credentials, clave, idUsuario } = signIn;
   return { plain: { signIn: plain, settings }, secret: { identificacion, password, credentials, clave, idUsuario } };
@@ -27,7 +27,7 @@ const over = <S extends object>(initial: S, saved: object = {}): S => ({
 });
 
 /** Without his own secrets a user has to sign in again: the phone has lost them, or was stopped between two writes. */
-const joined = ({ signIn, settings }: Partial<Kept>, secret: Partial<Kept['signIn']>): Kept =>
+const joined = ({ signIn, settings }: Partial<Persisted>, secret: Partial<Persisted['signIn']>): Persisted =>
   signIn?.idUsuario !== undefined && signIn.idUsuario === secret.idUsuario
     ? {
         signIn: { ...over(initialSignInState, { ...signIn, ...secret }), status: 'idle', error: null, loading: false },
@@ -57,7 +57,7 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
   const [storage, secure] = [impatient(stores.storage), impatient(stores.secure)];
   let store: MiddlewareAPI<Dispatch, RootState>;
   let reduce: (action: unknown) => unknown;
-  let asleep = true; // until what was kept is back, and from a purge to the logout
+  let paused = true; // until what was kept is back, and from a purge to the logout
   let work: Promise<unknown> = Promise.resolve();
   const written = new Map<TextStore, string>();
 
@@ -70,7 +70,7 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
   };
   const save = () => {
     const saving = async () => {
-      if (asleep) return;
+      if (paused) return;
       const { plain, secret } = split(store.getState());
       await put(secure, secret);
       await put(storage, plain);
@@ -94,7 +94,7 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
         const before = api.getState();
         const passed = next(action);
         const { signIn, settings } = api.getState();
-        if ((action as Action).type === logoutType) asleep = false;
+        if ((action as Action).type === logoutType) paused = false;
         if (signIn !== before.signIn || settings !== before.settings) save();
         return passed;
       };
@@ -107,19 +107,19 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
       const plain = await read(storage);
       const secret = plain.signIn ? await read(secure) : {}; // nobody to look for at the first start
       reduce({ type: restored, payload: joined(plain, secret) });
-      asleep = false;
+      paused = false;
     },
     /** Forgets what is kept, and keeps nothing more until the logout that must follow. */
     purge: async () => {
-      asleep = true;
+      paused = true;
       await work;
       written.clear();
       try {
         await Promise.all([secure.remove(key), storage.remove(key)]);
-      } catch (trouble) {
-        asleep = false;
+      } catch (error) {
+        paused = false;
         save();
-        throw trouble;
+        throw error;
       }
     },
   };

@@ -1,7 +1,7 @@
 import { combineReducers } from 'redux';
-import type { RegisterUseCase, SignInUseCase } from '@/account/data/useCases';
-import type { MyAppointmentsUseCase } from '@/appointments/data/useCases';
-import type { IntelligentSchedulingUseCase, KYUUseCase } from '@/assistant/data/useCases';
+import type { RegisterUseCase, SignInUseCase } from '@/features/account/data/useCases';
+import type { MyAppointmentsUseCase } from '@/features/appointments/data/useCases';
+import type { IntelligentSchedulingUseCase, KYUUseCase } from '@/features/assistant/data/useCases';
 import type {
   CentersUseCase,
   ChooseDoctorUseCase,
@@ -15,16 +15,28 @@ import type {
   ReserveUseCase,
   SchedulingUseCase,
   TreatmentUseCase,
-} from '@/booking/data/useCases';
-import type { FavoritesDoctorsUseCase, SearchDoctorsUseCase, SpecialtiesDoctorsUseCase } from '@/doctors/data/useCases';
-import type { FamilyGroupUseCase } from '@/family/data/useCases';
-import type { HealthSynchronizationUseCase } from '@/health/data/useCases';
-import type { ConfigurationsUseCase, LocationsUseCase } from '@/home/data/useCases';
-import type { PromotionsUseCase } from '@/packages/data/useCases';
-import type { PaymentUseCase } from '@/payments/data/useCases';
-import type { DeliveryUseCase, MedicalRecipeUseCase, UpdateMedicalRecipeUseCase } from '@/prescriptions/data/useCases';
-import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/results/data/useCases';
-import type { AppointmentsTypeUseCase, MyTreatmentsUseCase, PhysicalTherapyUseCase } from '@/treatments/data/useCases';
+} from '@/features/booking/data/useCases';
+import type {
+  FavoritesDoctorsUseCase,
+  SearchDoctorsUseCase,
+  SpecialtiesDoctorsUseCase,
+} from '@/features/doctors/data/useCases';
+import type { FamilyGroupUseCase } from '@/features/family/data/useCases';
+import type { HealthSynchronizationUseCase } from '@/features/health/data/useCases';
+import type { ConfigurationsUseCase, LocationsUseCase } from '@/features/home/data/useCases';
+import type { PromotionsUseCase } from '@/features/packages/data/useCases';
+import type { PaymentUseCase } from '@/features/payments/data/useCases';
+import type {
+  DeliveryUseCase,
+  MedicalRecipeUseCase,
+  UpdateMedicalRecipeUseCase,
+} from '@/features/prescriptions/data/useCases';
+import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/features/results/data/useCases';
+import type {
+  AppointmentsTypeUseCase,
+  MyTreatmentsUseCase,
+  PhysicalTherapyUseCase,
+} from '@/features/treatments/data/useCases';
 import { effects as accountEffects } from './account/effects';
 import * as account from './account/reducer';
 import { effects as appointmentEffects } from './appointments/effects';
@@ -36,6 +48,7 @@ import { effects as bookingEffects } from './booking/effects';
 import * as booking from './booking/reducer';
 import { effects as doctorEffects } from './doctors/effects';
 import * as doctors from './doctors/reducer';
+import { ExternalOrderReducer } from './externalOrders/reducer';
 import { effects as familyEffects } from './family/effects';
 import * as family from './family/reducer';
 import { effects as healthEffects } from './health/effects';
@@ -43,7 +56,6 @@ import * as health from './health/reducer';
 import { effects as homeEffects } from './home/effects';
 import * as home from './home/reducer';
 import { type Action, type Effect, logoutType } from './kit';
-import { ExternalOrderReducer } from './orders/reducer';
 import { effects as packageEffects } from './packages/effects';
 import * as packages from './packages/reducer';
 import { effects as paymentEffects } from './payments/effects';

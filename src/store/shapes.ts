@@ -9,8 +9,8 @@ export type ActionStatus = (typeof ActionStatus)[keyof typeof ActionStatus];
 //   reducer(initialState, MedicalRecipeActions, { ResetErrorMessage: noError }, { MedicalRecipe: { data: 'recipe' } });
 
 export const idle: { status: ActionStatus; error: string | null } = { status: 'idle', error: null };
-export const resting = { ...idle, loading: false };
-export const pending: typeof resting = { status: 'pending', error: null, loading: true };
+export const notLoading = { ...idle, loading: false };
+export const pending: typeof notLoading = { status: 'pending', error: null, loading: true };
 export const noError = { error: null };
 
 /** What the slices of a booking's steps begin with. */

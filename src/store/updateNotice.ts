@@ -4,7 +4,7 @@ export const upToDate = { showModalUpdateApp: false, isVersionUpdate: false };
 /** With `isVersionUpdate` the notice leads to the store, without it also out of the session. */
 export type UpdateNotice = { showModal: boolean; isVersionUpdate: boolean };
 
-export const noticed = (_: object, { showModal, isVersionUpdate }: UpdateNotice) => ({
+export const withUpdateNotice = (_: object, { showModal, isVersionUpdate }: UpdateNotice) => ({
   showModalUpdateApp: showModal,
   isVersionUpdate,
 });

@@ -2,10 +2,10 @@ import { DrawerActions, useFocusEffect, useNavigation } from '@react-navigation/
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useVersionCheck } from '@/account/versionGate';
 import type { Answer } from '@/core/answer';
 import { canalOrigen, digitalApi } from '@/core/http';
 import { query } from '@/core/query';
+import { useVersionCheck } from '@/features/account/versionGate';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { initiateBiometricAuth } from '@/store/account/actions';
 import { selectSettingsState, selectSignInState, selectVersionControl } from '@/store/account/selectors';

@@ -18,7 +18,7 @@ export function Lock() {
   const dispatch = useDispatch();
   const [covered, setCovered] = useState(biometricLock.on);
   const [notice, setNotice] = useState<Notice | null>(null);
-  const [look] = useState(() =>
+  const [check] = useState(() =>
     guard({
       biometrics,
       state: appState.current,
@@ -33,19 +33,19 @@ export function Lock() {
 
   useEffect(() => {
     let last: AppState = appState.current();
-    look(last, last);
+    check(last, last);
     return appState.subscribe((now) => {
       if (now === last) return;
-      look(now, last);
+      check(now, last);
       last = now;
     });
-  }, [look]);
+  }, [check]);
 
   return (
     <>
       {covered && (
         <Layer level="lock">
-          <HalboWindowBlock onPress={() => look('active', 'active')} />
+          <HalboWindowBlock onPress={() => check('active', 'active')} />
         </Layer>
       )}
       {notice && (

@@ -1,13 +1,13 @@
 import { BiometricType } from '@/core/settings';
 import type { AppState } from '@/platform/appState';
-import type { BiometricTrouble } from '@/platform/biometrics';
+import type { BiometricError } from '@/platform/biometrics';
 import { guard } from './guard';
 
-type Answer = BiometricTrouble | 'success';
+type Answer = BiometricError | 'success';
 
 const phone = ({
   locked = true,
-  trouble = null as BiometricTrouble | null,
+  error = null as BiometricError | null,
   answers = [] as (Answer | Promise<Answer>)[],
 }) => {
   const seen = {
@@ -17,9 +17,9 @@ const phone = ({
     available: [] as boolean[],
   };
   const now = { state: 'active' as AppState, locked };
-  const look = guard({
+  const check = guard({
     biometrics: {
-      query: async () => ({ kind: BiometricType.FaceID, trouble }),
+      query: async () => ({ kind: BiometricType.FaceID, error }),
       prompt: async () => {
         seen.prompts += 1;
         return answers.shift() ?? 'other';
@@ -40,9 +40,9 @@ const phone = ({
   const become = (state: AppState) => {
     const before = now.state;
     now.state = state;
-    return look(state, before);
+    return check(state, before);
   };
-  return { seen, now, become, launch: () => look('active', 'active') };
+  return { seen, now, become, launch: () => check('active', 'active') };
 };
 
 test('with the lock off no cover ever shows, and the sensor is looked up each time', async () => {
@@ -67,7 +67,7 @@ test.each<[string, Answer[], boolean, number, string[]]>([
 });
 
 test('the cover is up before the sensor has answered, and stays when it never does', async () => {
-  const { seen, launch } = phone({ trouble: 'other' });
+  const { seen, launch } = phone({ error: 'other' });
   const looking = launch();
   expect(seen.covered).toBe(true);
   await looking;
@@ -75,7 +75,7 @@ test('the cover is up before the sensor has answered, and stays when it never do
 });
 
 test('a phone with nothing enrolled any more forgets the lock', async () => {
-  const { seen, now, launch } = phone({ trouble: 'notEnrolled' });
+  const { seen, now, launch } = phone({ error: 'notEnrolled' });
   await launch();
   expect(seen).toMatchObject({ covered: false, available: [false] });
   expect(now.locked).toBe(false);

@@ -1,9 +1,9 @@
 import type { AppState } from '@/platform/appState';
-import type { Biometrics, BiometricTrouble } from '@/platform/biometrics';
+import type { BiometricError, Biometrics } from '@/platform/biometrics';
 
 export type Notice = { title: string; message: string };
 
-const notices: Partial<Record<BiometricTrouble, Notice>> = {
+const notices: Partial<Record<BiometricError, Notice>> = {
   locked: {
     title: 'Biometría bloqueada temporalmente',
     message: 'Cierra la app, espera 30 segundos y vuelve a intentarlo.',
@@ -42,25 +42,25 @@ export const guard = (phone: Phone) => {
   };
 
   const refresh = async () => {
-    const { trouble } = await phone.biometrics.query();
-    if (!trouble) phone.available(true);
-    else if (trouble === 'notEnrolled') phone.available(false);
+    const { error } = await phone.biometrics.query();
+    if (!error) phone.available(true);
+    else if (error === 'notEnrolled') phone.available(false);
   };
 
   const check = async (cameFrom: AppState): Promise<void> => {
-    const { trouble } = await phone.biometrics.query();
-    if (trouble === 'notEnrolled') {
+    const { error } = await phone.biometrics.query();
+    if (error === 'notEnrolled') {
       phone.available(false);
       cover(false);
       return phone.unlockForGood();
     }
     const answer =
-      trouble ?? (await phone.biometrics.prompt({ title: 'Habilitar ingreso biométrico', cancel: 'Cancelar' }));
+      error ?? (await phone.biometrics.prompt({ title: 'Habilitar ingreso biométrico', cancel: 'Cancelar' }));
     if (answer === 'success' && phone.state() !== 'background') return cover(false);
     const notice = answer !== 'success' && notices[answer];
     if (notice) return phone.notify(notice);
-    const again = answer === 'cancel' || (answer === 'fallback' && cameFrom === 'background');
-    if (again && phone.state() === 'active') return check(cameFrom);
+    const retry = answer === 'cancel' || (answer === 'fallback' && cameFrom === 'background');
+    if (retry && phone.state() === 'active') return check(cameFrom);
   };
 
   const run = async (cameFrom: AppState) => {

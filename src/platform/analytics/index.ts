@@ -4,7 +4,7 @@
  */
 export const calls: { call: string; values: unknown[] }[] = [];
 
-const kept =
+const recorded =
   <V extends unknown[]>(call: string) =>
   (...values: V) => {
     calls.push({ call, values });
@@ -12,14 +12,14 @@ const kept =
   };
 
 export const recording = {
-  allowSchematic: kept<[]>('allowSchematic'),
-  start: kept<[{ key: string; tagsScreensItself: boolean; improvedCapture: boolean }]>('start'),
-  tagScreen: kept<[screen: string]>('tagScreen'),
-  identify: kept<[user: string]>('identify'),
-  setProperty: kept<[name: string, value: string | number]>('setProperty'),
+  allowSchematic: recorded<[]>('allowSchematic'),
+  start: recorded<[{ key: string; tagsScreensItself: boolean; improvedCapture: boolean }]>('start'),
+  tagScreen: recorded<[screen: string]>('tagScreen'),
+  identify: recorded<[user: string]>('identify'),
+  setProperty: recorded<[name: string, value: string | number]>('setProperty'),
 };
 
 export const events = {
-  start: kept<[key: string]>('events.start'),
-  track: kept<[event: string, properties?: Record<string, unknown>]>('events.track'),
+  start: recorded<[key: string]>('events.start'),
+  track: recorded<[event: string, properties?: Record<string, unknown>]>('events.track'),
 };

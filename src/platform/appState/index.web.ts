@@ -1,12 +1,12 @@
-import type { appState as phone } from './index';
+import type { appState as phone } from './';
 
 const current = () => (document.visibilityState === 'visible' ? 'active' : 'background');
 
 export const appState: typeof phone = {
   current,
   subscribe: (report) => {
-    const tell = () => report(current());
-    document.addEventListener('visibilitychange', tell);
-    return () => document.removeEventListener('visibilitychange', tell);
+    const notify = () => report(current());
+    document.addEventListener('visibilitychange', notify);
+    return () => document.removeEventListener('visibilitychange', notify);
   },
 };

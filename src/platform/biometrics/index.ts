@@ -10,7 +10,7 @@ import { BiometricType } from '@/core/settings';
 import { appState } from '../appState';
 
 /** Why a sensor can't be used, or how a check failed. */
-export type BiometricTrouble =
+export type BiometricError =
   | 'cancel' // the patient pressed the cancel button
   | 'fallback' // he chose another way, or tapped outside
   | 'systemCancel' // the app left the front
@@ -22,19 +22,19 @@ export type BiometricTrouble =
 
 export type Biometrics = {
   /** The phone's sensor. With a trouble there is none to use, and the kind is None. */
-  query(): Promise<{ kind: BiometricType; trouble: BiometricTrouble | null }>;
+  query(): Promise<{ kind: BiometricType; error: BiometricError | null }>;
   /** Asks the patient to show finger or face. The sensor is free again when the answer comes. */
   prompt(question: {
     title: string;
     cancel?: string;
     /** Offers another way beside the sensor, where the phone has a button for it. */
     fallback?: boolean;
-  }): Promise<'success' | BiometricTrouble>;
+  }): Promise<'success' | BiometricError>;
 };
 
-const none = (trouble: BiometricTrouble) => ({ kind: BiometricType.None, trouble });
+const none = (error: BiometricError) => ({ kind: BiometricType.None, error });
 
-const troubles: Record<string, BiometricTrouble> = {
+const errors: Record<string, BiometricError> = {
   user_cancel: 'cancel',
   user_fallback: 'fallback',
   system_cancel: 'systemCancel',
@@ -50,9 +50,9 @@ export const biometrics: Biometrics = {
   query: async () => {
     if (!(await hasHardwareAsync())) return none('notAvailable');
     if (!(await isEnrolledAsync())) return none('notEnrolled');
-    if (Platform.OS !== 'ios') return { kind: BiometricType.Biometrics, trouble: null };
+    if (Platform.OS !== 'ios') return { kind: BiometricType.Biometrics, error: null };
     const face = (await supportedAuthenticationTypesAsync()).includes(AuthenticationType.FACIAL_RECOGNITION);
-    return { kind: face ? BiometricType.FaceID : BiometricType.TouchID, trouble: null };
+    return { kind: face ? BiometricType.FaceID : BiometricType.TouchID, error: null };
   },
   prompt: async ({ title, cancel, fallback = false }) => {
     const answer = await authenticateAsync({
@@ -64,6 +64,6 @@ export const biometrics: Biometrics = {
     if (answer.success) return 'success';
     // Android calls it the patient's doing when it closes the dialog of an app that leaves the front.
     if (answer.error === 'user_cancel' && appState.current() !== 'active') return 'systemCancel';
-    return troubles[answer.error] ?? 'other';
+    return errors[answer.error] ?? 'other';
   },
 };

@@ -1,14 +1,14 @@
 import { BiometricType } from '@/core/settings';
-import { pretended } from '../pretended';
-import type { Biometrics } from './index';
+import { fakePhone } from '../fakePhone';
+import type { Biometrics } from './';
 
 export const biometrics: Biometrics = {
   query: async () => {
-    const { kind, trouble = null } = pretended().biometrics ?? { trouble: 'notAvailable' };
-    return { kind: trouble ? BiometricType.None : ((kind ?? 'Biometrics') as BiometricType), trouble };
+    const { kind, error = null } = fakePhone().biometrics ?? { error: 'notAvailable' };
+    return { kind: error ? BiometricType.None : ((kind ?? 'Biometrics') as BiometricType), error };
   },
   prompt: async () => {
-    const { answers = [], trouble } = pretended().biometrics ?? { trouble: 'notAvailable' };
-    return trouble ?? answers.shift() ?? 'success';
+    const { answers = [], error } = fakePhone().biometrics ?? { error: 'notAvailable' };
+    return error ?? answers.shift() ?? 'success';
   },
 };

@@ -1,6 +1,6 @@
 import Constants from 'expo-constants';
 import { storage } from '../storage';
-import type { Device } from './index';
+import type { Device } from './';
 
 const fresh = () => Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0'));
 

@@ -1,5 +1,5 @@
+import type { Files } from './';
 import { download } from './download';
-import type { Files } from './index';
 import { fetchPdf } from './pdf';
 
 export const files: Files = {

@@ -1,5 +1,5 @@
 import type { Answer } from '@/core/answer';
-import { ask, HttpTrouble, writeLimit } from '@/core/http';
+import { fetchWithTimeout, HttpError, writeLimit } from '@/core/http';
 
 const answerIn = (body: ArrayBuffer): Answer | null => {
   try {
@@ -11,9 +11,9 @@ const answerIn = (body: ArrayBuffer): Answer | null => {
 
 /** Asks for a PDF. Anything else, an error page too, is a failure, so that it never becomes a file. */
 export const fetchPdf = async (address: string) => {
-  const { status, body } = await ask(address, {}, 'arrayBuffer', writeLimit);
+  const { status, body } = await fetchWithTimeout(address, {}, 'arrayBuffer', writeLimit);
   const bytes = new Uint8Array(body);
   const isPdf = String.fromCharCode(...bytes.subarray(0, 5)) === '%PDF-';
-  if (status < 200 || status > 299 || !isPdf) throw new HttpTrouble({ status, data: answerIn(body) });
+  if (status < 200 || status > 299 || !isPdf) throw new HttpError({ status, data: answerIn(body) });
   return bytes;
 };

@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
-import type { Reports } from '../reports';
+import type { Subscribable } from '../subscription';
 
 /** Whether the keyboard is up: after it has come or gone. */
-export const keyboard: Reports<boolean> = {
+export const keyboard: Subscribable<boolean> = {
   subscribe: (report) => {
     const listeners = [
       Keyboard.addListener('keyboardDidShow', () => report(true)),

@@ -1,4 +1,4 @@
-import type { keyboard as phone } from './index';
+import type { keyboard as phone } from './';
 
 const untyped = ['button', 'checkbox', 'color', 'file', 'hidden', 'image', 'radio', 'range', 'reset', 'submit'];
 const typed = `textarea, [contenteditable], input${untyped.map((type) => `:not([type=${type}])`).join('')}`;

@@ -1,14 +1,14 @@
-import type { network as phone } from './index';
+import type { network as phone } from './';
 
 const changes = ['online', 'offline'];
 
 export const network: typeof phone = {
   subscribe: (report) => {
-    const tell = () => report(navigator.onLine);
-    tell();
-    for (const change of changes) addEventListener(change, tell);
+    const notify = () => report(navigator.onLine);
+    notify();
+    for (const change of changes) addEventListener(change, notify);
     return () => {
-      for (const change of changes) removeEventListener(change, tell);
+      for (const change of changes) removeEventListener(change, notify);
     };
   },
 };

@@ -1,5 +1,5 @@
 import type { TextStore } from '../storage';
-import { forThisPage } from '../storage/forThisPage';
+import { memoryStore } from '../storage/memoryStore';
 
 // Secrets lie encrypted in IndexedDB. Their key lies beside them but can't be taken out of this browser.
 // Pages on plain http have no cryptography, some private windows no database: there, secrets last as long as the page.
@@ -57,7 +57,7 @@ const encrypted = (database: IDBDatabase): TextStore => {
 
 let store: Promise<TextStore> | undefined;
 const theStore = () => {
-  store ??= opened().then(encrypted).catch(forThisPage);
+  store ??= opened().then(encrypted).catch(memoryStore);
   return store;
 };
 

@@ -6,7 +6,7 @@ import { log } from '@/core/log';
 /** `picture` is a JPG in Base64. */
 export type Shared = { title: string; subject: string; message: string; picture?: string | null };
 
-const kept = (picture: string) => {
+const cachedFile = (picture: string) => {
   const file = new File(Paths.cache, 'mi-halbo.jpg');
   file.create({ overwrite: true });
   file.write(picture.replace(/^data:.*?,/, ''), { encoding: 'base64' });
@@ -16,7 +16,7 @@ const kept = (picture: string) => {
 /** Offers the patient's other apps something to send. Nobody needs to know what he did with it. */
 export const share = async ({ title, subject, message, picture }: Shared): Promise<void> => {
   try {
-    const url = picture ? kept(picture) : undefined;
+    const url = picture ? cachedFile(picture) : undefined;
     // Android hands on either a text or a file.
     if (url && Platform.OS === 'android') await shareAsync(url, { mimeType: 'image/jpeg', dialogTitle: title });
     else await Share.share(url ? { title, message, url } : { title, message }, { subject, dialogTitle: title });

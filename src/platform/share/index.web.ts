@@ -1,6 +1,6 @@
 import { log } from '@/core/log';
 import { download } from '../files/download';
-import type { share as phone } from './index';
+import type { share as phone } from './';
 
 const jpg = (picture: string) => {
   const bytes = Uint8Array.from(atob(picture.replace(/^data:.*?,/, '')), (letter) => letter.charCodeAt(0));

@@ -1,7 +1,7 @@
-import { forThisPage } from './forThisPage';
-import type { TextStore } from './index';
+import type { TextStore } from './';
+import { memoryStore } from './memoryStore';
 
-const kept: TextStore = {
+const localStore: TextStore = {
   get: async (key) => localStorage.getItem(key),
   set: async (key, text) => localStorage.setItem(key, text),
   remove: async (key) => localStorage.removeItem(key),
@@ -17,4 +17,4 @@ const closed = () => {
   }
 };
 
-export const storage = closed() ? forThisPage() : kept;
+export const storage = closed() ? memoryStore() : localStore;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { WebPageProps } from './index';
+import type { WebPageProps } from './';
 
 export function WebPage({ address, title, loading }: WebPageProps) {
   const [loaded, setLoaded] = useState(false);

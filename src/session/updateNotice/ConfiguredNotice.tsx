@@ -5,7 +5,8 @@ import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { getBoldText } from '@/ui/text/starred';
 import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
-import { type Configuration, getValueConfiguration } from './configuration';
+import type { Configuration } from './configuration';
+import { getValueConfiguration } from './configurationValue';
 import { RemoteDrawing } from './RemoteDrawing';
 
 /** A page whose title, message, picture and button the network has written: that there is a newer app, for one. */

@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import * as v from 'valibot';
-import { getDataConfiguration } from '@/core/calls';
 import { storePage } from '@/core/settings';
 import { FLOW_CLOSE_APP_SESSION, FLOW_UPDATE_APP } from '@/store/home/actions';
 import { openPage } from '@/ui/dialogs/PolicyLink';
@@ -11,13 +9,15 @@ import { Colors } from '@/ui/theme/colors';
 import { logout } from '../logout';
 import { TrackEventUxCamWithUser } from '../tracking';
 import { ConfiguredNotice } from './ConfiguredNotice';
-import { type Configuration, configurationSchema } from './configuration';
+import type { Configuration } from './configuration';
 
 type Props = {
   showModalUpdate: boolean;
   /** True when only the app is old, false when the session must end too. */
   isVersionUpdate: boolean;
   onCloseModalUpdate: () => void;
+  /** Called in place of `onCloseModalUpdate` when the texts of the notice can't be read. */
+  onUnavailable?: () => void;
   setLoading?: (loading: boolean) => void;
 };
 
@@ -26,20 +26,20 @@ export default function ModalUpdateApp({ showModalUpdate, ...notice }: Props) {
   return showModalUpdate && <Notice {...notice} />;
 }
 
-function Notice({ isVersionUpdate, onCloseModalUpdate, setLoading }: Omit<Props, 'showModalUpdate'>) {
+function Notice({ isVersionUpdate, onCloseModalUpdate, onUnavailable, setLoading }: Omit<Props, 'showModalUpdate'>) {
   const [configuration, setConfiguration] = useState<Configuration | null>(null);
 
   const load = useEffectEvent(async () => {
     TrackEventUxCamWithUser('Modal Actualizar');
     setLoading?.(true);
-    const { code, success, data } = await getDataConfiguration(
-      isVersionUpdate ? FLOW_UPDATE_APP : FLOW_CLOSE_APP_SESSION,
-    );
+    // Fetched late: the schemas stay out of the first load.
+    const loaded = await import('./configuration')
+      .then(({ loadConfiguration }) => loadConfiguration(isVersionUpdate ? FLOW_UPDATE_APP : FLOW_CLOSE_APP_SESSION))
+      .catch(() => null);
     setLoading?.(false);
-    const read = v.safeParse(configurationSchema, data);
     // Nothing covers the screen before there is a way out of it.
-    if (code === 200 && success && read.success) setConfiguration(read.output);
-    else onCloseModalUpdate();
+    if (loaded) setConfiguration(loaded);
+    else (onUnavailable ?? onCloseModalUpdate)();
   });
   useEffect(() => {
     load();
@@ -53,7 +53,7 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, setLoading }: Omit<Props,
 
   if (!configuration) return null;
   return (
-    <Layer level="dialog" onBack={onCloseModalUpdate} gentle>
+    <Layer level="dialog" onBack={onCloseModalUpdate} animated>
       <View role="dialog" aria-modal aria-label="Actualización" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
         <StatusBarComponent backgroundColor={Colors.HalboPlomoCalendar} />
         <ConfiguredNotice configuration={configuration} onPress={press} />

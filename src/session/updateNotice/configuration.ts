@@ -1,5 +1,6 @@
 import * as v from 'valibot';
-import { list, number, text } from '@/core/schema';
+import { getDataConfiguration } from '@/core/calls';
+import { dataOfReply, list, number, text } from '@/core/schema';
 
 /** Texts and pictures that the network sets for its screens. */
 export const configurationSchema = v.object({
@@ -11,8 +12,5 @@ export const configurationSchema = v.object({
 });
 export type Configuration = v.InferOutput<typeof configurationSchema>;
 
-/** The value of one object of the first screen, such as "TITLE" 1; empty when there is none. */
-export const getValueConfiguration = (configuration: Partial<Configuration>, name: string, place: number) =>
-  configuration.pantallas?.[0]?.configuraciones?.find(
-    ({ nombreTipoObjeto, numeroTipoObjeto }) => nombreTipoObjeto === name && numeroTipoObjeto === place,
-  )?.valor ?? '';
+export const loadConfiguration = async (screen: Parameters<typeof getDataConfiguration>[0]) =>
+  dataOfReply(configurationSchema, await getDataConfiguration(screen));

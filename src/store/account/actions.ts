@@ -14,7 +14,7 @@ import type {
   UserAccountDetails,
   UserAccountPayload,
   VersionControl,
-} from '@/account/data/records';
+} from '@/features/account/data/records';
 import { act, creator, type Failure, failure, is, types } from '../kit';
 
 export const SignInActions = types('signIn', {

@@ -1,4 +1,4 @@
-import { somethingWrong } from '@/core/answer';
+import { RequestError, somethingWrong } from '@/core/answer';
 import { BiometricType } from '@/core/settings';
 import { biometrics } from '@/platform/biometrics';
 import { data, effect } from '../kit';
@@ -11,15 +11,15 @@ export const signInEpic = effect(
   SignInActions.SignIn,
   (credentials, { signInService }) => signInService.invokeSignIn(credentials),
   // an answer without a user is no account that waits for its activation
-  ({ data, message }) =>
-    data?.idUsuario || data?.numeroIdentificacion
-      ? to.signInSuccess(data)
-      : to.signInFailure(message || somethingWrong),
+  ({ data }) => {
+    if (!data?.numeroIdentificacion) throw new RequestError(somethingWrong);
+    return to.signInSuccess(data);
+  },
   to.signInFailure,
 );
 export const getVersionControlEpic = effect(
   VersionControlActions.GetVersionControl,
-  (asked, { signInService }) => signInService.invokeGetVersionControl(asked),
+  (args, { signInService }) => signInService.invokeGetVersionControl(args),
   data(to.getVersionControlSuccess),
   to.getVersionControlFailure,
 );
@@ -32,13 +32,13 @@ export const putUpdateTourVersionEpic = effect(
 
 export const forgotPasswordEpic = effect(
   ForgotPasswordActions.RequestForgotPasswordCode,
-  (asked, { signInService }) => signInService.invokeRequestResetPassword(asked),
+  (args, { signInService }) => signInService.invokeRequestResetPassword(args),
   to.forgotPasswordSuccess,
   to.forgotPasswordFailure,
 );
 export const newPasswordEpic = effect(
   NewPasswordActions.RequestNewPassword,
-  (asked, { signInService }) => signInService.invokeRequestNewPassword(asked),
+  (args, { signInService }) => signInService.invokeRequestNewPassword(args),
   to.NewPasswordSuccess,
   to.NewPasswordFailure,
   { whole: true },
@@ -94,7 +94,7 @@ export const registerCodeEpic = effect(
 );
 export const postResendActivationCodeEpic = effect(
   RegisterActions.PostResendActivationCode,
-  (asked, { registerService }) => registerService.invokeRequestResendActivationCode(asked),
+  (args, { registerService }) => registerService.invokeRequestResendActivationCode(args),
   to.postResendActivationCodeSuccess,
   to.postResendActivationCodeFailure,
 );

@@ -6,9 +6,9 @@ import type {
   RegisterAccount,
   UserAccountDetails,
   VersionControl,
-} from '@/account/data/records';
+} from '@/features/account/data/records';
 import { merge, reducer, reset } from '../kit';
-import { type ActionStatus, pending, resting } from '../shapes';
+import { type ActionStatus, notLoading, pending } from '../shapes';
 import {
   ForgotPasswordActions,
   NewPasswordActions,
@@ -52,7 +52,7 @@ const account: UserAccountDetails = {
 };
 
 export const initialSignInState = {
-  ...resting,
+  ...notLoading,
   identificacion: '',
   password: '',
   ...account,
@@ -86,7 +86,7 @@ export const SignInReducer = reducer(
 );
 
 export const initialVersionControlState = {
-  ...resting,
+  ...notLoading,
   codigoUsuario: '',
   ...({
     loginActivo: '',
@@ -120,7 +120,7 @@ export const VersionControlReducer = reducer(
 
 const noCode = { code: 0, success: false, message: '', data: null as string | null };
 
-export const initialForgotPasswordState = { ...resting, ...noCode, identificacion: '', tipoIdentificacion: 0 };
+export const initialForgotPasswordState = { ...notLoading, ...noCode, identificacion: '', tipoIdentificacion: 0 };
 
 export const ForgotPasswordReducer = reducer(
   initialForgotPasswordState,
@@ -141,7 +141,7 @@ export const ForgotPasswordReducer = reducer(
   { RequestForgotPasswordCode: { data: merge } },
 );
 
-export const initialNewPasswordState = { ...resting, ...noCode, mail: '' };
+export const initialNewPasswordState = { ...notLoading, ...noCode, mail: '' };
 
 export const NewPasswordReducer = reducer(
   initialNewPasswordState,
@@ -156,7 +156,7 @@ export const NewPasswordReducer = reducer(
 const listsAtRest = { countries: false, provinces: false, cities: false };
 
 export const initialRegisterState = {
-  ...resting,
+  ...notLoading,
   numeroIdentificacion: '',
   tipoIdentificacion: 0,
   mail: '',

@@ -10,3 +10,5 @@ export const selectSuccess = (state: RootState) => state.forgotPassword.success 
 export const selectNewPasswordState = (state: RootState) => state.newPassword;
 export const selectMailStatus = (state: RootState) => state.newPassword.mail !== '';
 export const selectRegister = (state: RootState) => state.register;
+/** The identification number of whoever is signed in. */
+export const selectUserId = (state: RootState) => state.signIn.numeroIdentificacion ?? '';

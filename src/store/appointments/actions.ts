@@ -9,8 +9,8 @@ import type {
   PostValidationConventionParams,
   UpcomingAppointment,
   ValidationConvention,
-} from '@/appointments/data/records';
-import type { DeliveryPreviousPreparation } from '@/prescriptions/data/records';
+} from '@/features/appointments/data/records';
+import type { DeliveryPreviousPreparation } from '@/features/prescriptions/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 import type { UpdateNotice } from '../updateNotice';
 

@@ -6,24 +6,24 @@ const { MyAppointmentsActions } = to;
 
 export const getUpcomingAppointmentsEpic = effect(
   MyAppointmentsActions.GetUpcomingAppointments,
-  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetUpcomingAppointments(asked),
+  (args, { myAppointmentsService }) => myAppointmentsService.invokeGetUpcomingAppointments(args),
   data(to.getUpcomingAppointmentsSuccess),
   to.getUpcomingAppointmentsFailure,
-  { newest: true, update: to.updateShowModalUpdateApp },
+  { newest: true, cancelledBy: [MyAppointmentsActions.InitiateMyAppointments], update: to.updateShowModalUpdateApp },
 );
 export const getUpcomingAppointmentsForHomeEpic = effect(
   MyAppointmentsActions.GetUpcomingAppointmentsForHome,
-  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetUpcomingAppointmentsForHome(asked),
+  (args, { myAppointmentsService }) => myAppointmentsService.invokeGetUpcomingAppointmentsForHome(args),
   data(to.getUpcomingAppointmentsSuccessForHome),
   to.getUpcomingAppointmentsFailureForHome,
-  { newest: true },
+  { newest: true, update: 'ignore' },
 );
 export const getAppointmentsHistoryEpic = effect(
   MyAppointmentsActions.GetAppointmentsHistory,
-  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetAppointmentsHistory(asked),
+  (args, { myAppointmentsService }) => myAppointmentsService.invokeGetAppointmentsHistory(args),
   data(to.getAppointmentsHistorySuccess),
   to.getAppointmentsHistoryFailure,
-  { newest: true },
+  { newest: true, cancelledBy: [MyAppointmentsActions.InitiateMyAppointments] },
 );
 export const deleteAppointmentEpic = effect(
   MyAppointmentsActions.DeleteAppointment,
@@ -56,15 +56,15 @@ export const getFileDocumentDataEpic = effect(
 );
 export const getConsultSessionDetailsEpic = effect(
   MyAppointmentsActions.GetConsultSessionDetails,
-  (asked, { myAppointmentsService }) => myAppointmentsService.invokeGetConsultSessionDetails(asked),
+  (args, { myAppointmentsService }) => myAppointmentsService.invokeGetConsultSessionDetails(args),
   data(to.getConsultSessionDetailsSuccess),
   to.getConsultSessionDetailsFailure,
   { newest: true },
 );
 export const postValidationConventionEpic = effect(
   MyAppointmentsActions.PostValidationConvention,
-  (asked, { myAppointmentsService }, { versionControl }) =>
-    myAppointmentsService.invokePostValidationConvention(asked, versionControl.codigoRastreo ?? ''),
+  (args, { myAppointmentsService }, { versionControl }) =>
+    myAppointmentsService.invokePostValidationConvention(args, versionControl.codigoRastreo ?? ''),
   data(to.postValidationConventionSuccess),
   to.postValidationConventionFailure,
   { newest: true },

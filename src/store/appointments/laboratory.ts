@@ -1,12 +1,12 @@
-import type { FileDocumentData } from '@/appointments/data/records';
 import type { Answer } from '@/core/answer';
+import type { FileDocumentData } from '@/features/appointments/data/records';
 import type {
   MyTreatmentDetailsByService,
   TreatmentsByServicesParams,
   TreatmentsPage,
-} from '@/treatments/data/records';
+} from '@/features/treatments/data/records';
 import { act, creator, effect, type Failure, failure, is, named, reducer, reset, types } from '../kit';
-import { noError, resting } from '../shapes';
+import { noError, notLoading } from '../shapes';
 import { MyAppointmentsActions } from './actions';
 
 // The laboratory orders as they were listed before they had pages. The documents of an attention come here too: its
@@ -52,7 +52,7 @@ export const AppointmentLaboratoryReleaseError = failure(T.AppointmentLaboratory
 export const ResetAppointmentLaboratoryError = () => act(T.ResetAppointmentLaboratoryError, {});
 
 export const initialAppointementLaboratoryState = {
-  ...resting,
+  ...notLoading,
   appointmentPendingLaboratory: null as List | null,
   appointmentReleaseLaboratory: null as List | null,
   fileDocumentData: null as FileDocumentData[] | null,
@@ -70,14 +70,14 @@ export const AppointementLaboratoryReducer = reducer(
 
 export const AppointementLaboratoryPendingEpic = effect(
   T.AppointmentLaboratoryPending,
-  (asked, { appointementLaboratoryService }) => appointementLaboratoryService.invokeAppointmentsPending(asked),
+  (args, { appointementLaboratoryService }) => appointementLaboratoryService.invokeAppointmentsPending(args),
   AppointmentLaboratoryPendingSuccess,
   AppointmentLaboratoryPendingError,
   { newest: true },
 );
 export const AppointementLaboratoryReleaseEpic = effect(
   T.AppointmentLaboratoryRelease,
-  (asked, { appointementLaboratoryService }) => appointementLaboratoryService.invokeAppointmentsRelease(asked),
+  (args, { appointementLaboratoryService }) => appointementLaboratoryService.invokeAppointmentsRelease(args),
   AppointmentLaboratoryReleaseSuccess,
   AppointmentLaboratoryReleaseError,
   { newest: true },

@@ -5,15 +5,15 @@ import type {
   FileDocumentData,
   UpcomingAppointment,
   ValidationConvention,
-} from '@/appointments/data/records';
-import type { DeliveryPreviousPreparation } from '@/prescriptions/data/records';
+} from '@/features/appointments/data/records';
+import type { DeliveryPreviousPreparation } from '@/features/prescriptions/data/records';
 import { merge, reducer } from '../kit';
-import { noError, pending, resting } from '../shapes';
-import { noticed, upToDate } from '../updateNotice';
+import { noError, notLoading, pending } from '../shapes';
+import { upToDate, withUpdateNotice } from '../updateNotice';
 import { type AppointmentsTab, MyAppointmentsActions } from './actions';
 
 export const initialMyAppointmentsState = {
-  ...resting,
+  ...notLoading,
   selectedTab: 'UPCOMING' as AppointmentsTab,
   successMessage: null as string | null,
   upcomingAppointments: [] as UpcomingAppointment[],
@@ -84,13 +84,13 @@ export const MyAppointmentsReducer = reducer(
       consultSessionDetailsError: null,
       fileDocumentDataError: null,
     },
-    UpdateShowModalUpdateApp: (now, notice) => ({ ...succeeded, ...noticed(now, notice) }),
+    UpdateShowModalUpdateApp: (now, notice) => ({ ...succeeded, ...withUpdateNotice(now, notice) }),
     // the agreement is checked without words for a failure
     PostValidationConventionError: { status: 'error', validationConvention: null },
   },
   {
     GetUpcomingAppointments: { clear: { successMessage: null, upcomingAppointments: [] } },
-    GetAppointmentsHistory: { ...noMessage, data: 'appointmentsHistory' },
+    GetAppointmentsHistory: { ...noMessage, data: 'appointmentsHistory', bySubject: 'appointmentsHistory' },
     DeleteAppointment: noMessage,
     GetDeliveryPreviousPreparation: {
       data: 'deliveryPreviousPreparation',

@@ -3,9 +3,9 @@ import type {
   Relative,
   SuggestedAvailability,
   SuggestedAvailabilityParams,
-} from '@/assistant/data/records';
-import type { Convention, ConventionValidate, SpecialtyList } from '@/booking/data/records';
-import type { CompatibleTreatment, CompatibleTreatmentParams } from '@/treatments/data/records';
+} from '@/features/assistant/data/records';
+import type { Convention, ConventionValidate, SpecialtyList } from '@/features/booking/data/records';
+import type { CompatibleTreatment, CompatibleTreatmentParams } from '@/features/treatments/data/records';
 import {
   ComercialConvention,
   ComercialConventionValidate,

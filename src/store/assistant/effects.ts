@@ -20,16 +20,16 @@ export const IntelligentSchedulingRelativesEpic = effect(
 );
 export const IntelligentSchedulingSuggestedEpic = effect(
   IntelligentSchedulingActions.SuggestedAvailability,
-  (asked, { intelligentSchedulingInService }, { signIn }) =>
+  (args, { intelligentSchedulingInService }, { signIn }) =>
     intelligentSchedulingInService.invokeSuggestedAvailability(
-      asked.codigoEmpresa,
-      asked.idPaciente,
-      asked.codigoEspecialidad,
-      asked.aplicaOnline,
-      asked.codigoServicio,
-      asked.codigoPrestacion,
-      asked.esPlanStar,
-      asked.codigoRastreo,
+      args.codigoEmpresa,
+      args.idPaciente,
+      args.codigoEspecialidad,
+      args.aplicaOnline,
+      args.codigoServicio,
+      args.codigoPrestacion,
+      args.esPlanStar,
+      args.codigoRastreo,
       signIn.tipoFlujo,
     ),
   data(to.IntelligentSchedulingSuggestedAvailabilitiesSuccess),

@@ -1,15 +1,16 @@
-import type { KYUReservation, Relative, SuggestedAvailability } from '@/assistant/data/records';
-import type { Convention, ConventionValidate, SpecialtyList } from '@/booking/data/records';
-import { type CompatibleTreatment, emptyCompatibleTreatment } from '@/treatments/data/records';
+import type { KYUReservation, Relative, SuggestedAvailability } from '@/features/assistant/data/records';
+import type { Convention, ConventionValidate, SpecialtyList } from '@/features/booking/data/records';
+import type { CompatibleTreatment } from '@/features/treatments/data/records';
 import { orDefault } from '../booking/agreements';
 import { reducer } from '../kit';
-import { resting } from '../shapes';
+import { notLoading } from '../shapes';
+import { emptyCompatibleTreatment } from '../treatments/actions';
 import { IntelligentSchedulingActions, KYUActions, type Modality } from './actions';
 
 const waiting = { start: { loading: true } };
 
 export const initialIntelligentSchedulingState = {
-  ...resting,
+  ...notLoading,
   /** From the start: the search for suggestions waits until it falls. */
   loading: true,
   loadingConventions: false,
@@ -68,15 +69,15 @@ export const IntelligentSchedulingReducer = reducer(
   },
   {
     Relatives: { ...waiting, data: 'relatives' },
-    SuggestedAvailability: waiting,
-    convention: { busy: 'loadingConventions', start: { loadingConventions: true } },
+    SuggestedAvailability: { ...waiting, bySubject: 'suggestedAvailability' },
+    convention: { bySubject: 'conventions', busy: 'loadingConventions', start: { loadingConventions: true } },
     conventionValidate: { ...waiting, data: 'conventionValidate' },
     conventionValidateByModality: { ...waiting, data: 'conventionValidateByModality' },
     IntelligentSchedulingtreaTreatmentcompatibleTreatment: waiting,
   },
 );
 
-export const initialKYUState = { ...resting, KYU: [] as KYUReservation[], deleteMessage: '' };
+export const initialKYUState = { ...notLoading, KYU: [] as KYUReservation[], deleteMessage: '' };
 export const KYUReducer = reducer(
   initialKYUState,
   KYUActions,
@@ -88,5 +89,5 @@ export const KYUReducer = reducer(
       loading: false,
     }),
   },
-  { KYU: { ...waiting, data: 'KYU' }, KYUDelete: waiting },
+  { KYU: { ...waiting, data: 'KYU', bySubject: 'KYU' }, KYUDelete: waiting },
 );

@@ -1,5 +1,5 @@
+import type { Answer } from '@/core/answer';
 import type {
-  Asked,
   Center,
   ChooseDoctor,
   ChooseSpeciality,
@@ -21,8 +21,8 @@ import type {
   Specialty,
   SpecialtyList,
   ValidateDate,
-} from '@/booking/data/records';
-import type { Answer } from '@/core/answer';
+  WriteRequest,
+} from '@/features/booking/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
 type PatientList<L> = { patientList: L };
@@ -224,28 +224,28 @@ export const ReserveActions = types('reserve', {
   ReserveError: is<Failure>(),
   DelReserve: is<unknown>(),
   InitiateCheckYourData: is<object>(),
-  PostPrice: is<Asked>(),
+  PostPrice: is<WriteRequest>(),
   PostPriceSuccess: is<PostPriceData | null>(),
   PostPriceError: is<Failure>(),
-  PostPriceList: is<Asked>(),
+  PostPriceList: is<WriteRequest>(),
   PostPriceListSuccess: is<PriceList>(),
   PostSetPriceList: is<PriceList | null>(),
   PostPriceListError: is<Failure>(),
-  PostValidationReserve: is<Asked>(),
+  PostValidationReserve: is<WriteRequest>(),
   PostValidationReserveSuccess: is<Validation>(),
   PostValidationReserveError: is<Failure>(),
   PostSetValidationReserve: is<Validation | null>(),
-  PostReserve: is<Asked>(),
+  PostReserve: is<WriteRequest>(),
   PostReserveSuccess: is<Answer<PostReserveData | null>>(),
   PostReserveError: is<Failure>(),
-  PostReservePrice: is<Asked>(),
+  PostReservePrice: is<WriteRequest>(),
   PostReservePriceSuccess: is<ReservePrice>(),
   PostReservePriceError: is<Failure>(),
   SetReservePrice: is<ReservePrice | null>(),
   PostSendReservationLink: is<unknown>(),
   PostSendReservationLinkSuccess: is<unknown>(),
   PostSendReservationLinkError: is<unknown>(),
-  PostCreateReservePreTransaction: is<Asked>('POST_CREATE_RESERVE_PRETRANSACTION'),
+  PostCreateReservePreTransaction: is<WriteRequest>('POST_CREATE_RESERVE_PRETRANSACTION'),
   PostCreateReservePreTransactionSuccess: is<Answer>('POST_CREATE_RESERVE_PRETRANSACTION_SUCCESS'),
   PostCreateReservePreTransactionError: is<Failure>('POST_CREATE_RESERVE_PRETRANSACTION_ERROR'),
   ReserveMultiTherapyClear: is<null>(),

@@ -1,4 +1,4 @@
-import type { Convention } from '@/booking/data/records';
+import type { Convention } from '@/features/booking/data/records';
 
 /** The agreement of a private patient, who has no other. */
 export const defaultConvention: Convention = {

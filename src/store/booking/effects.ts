@@ -1,4 +1,4 @@
-import type { Asked } from '@/booking/data/records';
+import type { WriteRequest } from '@/features/booking/data/records';
 import { data, effect } from '../kit';
 import type { RootState } from '../root';
 import { asPatientList, unanswered } from '../shapes';
@@ -21,29 +21,29 @@ export const choosePatientEpic = effect(
 );
 export const ComercialConventionEpic = effect(
   ComercialActions.convention,
-  (asked, { comercialInService }, { signIn }) =>
-    comercialInService.invokeConvention({ ...asked, tipoFlujo: signIn.tipoFlujo }),
+  (args, { comercialInService }, { signIn }) =>
+    comercialInService.invokeConvention({ ...args, tipoFlujo: signIn.tipoFlujo }),
   data(to.ComercialConventionSuccess),
   to.ComercialConventionError,
   newest,
 );
 export const ComercialConventionValidateEpic = effect(
   ComercialActions.conventionValidate,
-  (asked, { comercialInService }) => comercialInService.invokeConventionValidate(asked),
+  (args, { comercialInService }) => comercialInService.invokeConventionValidate(args),
   data(to.ComercialConventionValidateSuccess),
   to.ComercialConventionValidateError,
   newest,
 );
 export const ComercialConventionBySpecialtyValidateEpic = effect(
   ComercialActions.ComercialConventionBySpecialtyValidate,
-  (asked, { comercialInService }) => comercialInService.invokeConventionBySpecialtyValidate(asked),
+  (args, { comercialInService }) => comercialInService.invokeConventionBySpecialtyValidate(args),
   data(to.ComercialConventionBySpecialtyValidateSuccess),
   to.ComercialConventionBySpecialtyValidateError,
   newest,
 );
 export const ComercialValidationDateEpic = effect(
   ComercialActions.ComercialValidationDate,
-  (asked, { comercialInService }) => comercialInService.invokeValidateDate(asked),
+  (args, { comercialInService }) => comercialInService.invokeValidateDate(args),
   data(to.ComercialValidationDateSuccess),
   to.ComercialValidationDateError,
   newest,
@@ -51,21 +51,21 @@ export const ComercialValidationDateEpic = effect(
 
 export const ChooseSpecialityEpic = effect(
   ChooseSpecialityActions.ChooseSpeciality,
-  (asked, { chooseSpecialityService }) => chooseSpecialityService.invokeChooseSpeciality(asked),
+  (args, { chooseSpecialityService }) => chooseSpecialityService.invokeChooseSpeciality(args),
   asPatientList(to.chooseSpecialitySuccess),
   to.chooseSpecialityFailure,
   newest,
 );
 export const PendingAppointmentEpic = effect(
   PendingAppointmentActions.PendingAppointment,
-  (asked, { pendingAppointmentService }) => pendingAppointmentService.invokePendingAppointment(asked),
+  (args, { pendingAppointmentService }) => pendingAppointmentService.invokePendingAppointment(args),
   asPatientList(to.pendingAppointmentSuccess),
   to.pendingAppointmentFailure,
   newest,
 );
 export const TreatmentCompatibleTreatmentEpic = effect(
   TreatmentActions.compatibleTreatment,
-  (asked, { treatmentInService }) => treatmentInService.invokeCompatibleTreatment(asked),
+  (args, { treatmentInService }) => treatmentInService.invokeCompatibleTreatment(args),
   data(to.TreatmentCompatibleTreatmentSuccess),
   to.TreatmentCompatibleTreatmentError,
   newest,
@@ -79,9 +79,9 @@ export const ReserveEpic = effect(
 );
 export const CentersEpic = effect(
   CentersActions.Centers,
-  (asked, { centersService }, { versionControl, signIn, familyGroup }) =>
+  (args, { centersService }, { versionControl, signIn, familyGroup }) =>
     centersService.invokeCenters({
-      ...asked,
+      ...args,
       codigoRastreo: versionControl.codigoRastreo,
       tipoFlujo: signIn.tipoFlujo,
       idPaciente: familyGroup.updateSelectFamiliar.numeroPaciente,
@@ -92,50 +92,50 @@ export const CentersEpic = effect(
 );
 
 /** A request for a price or a reservation names the way by which the patient has come to it. */
-const onItsWay = ({ params, body }: Asked, { signIn }: RootState): Asked => ({
+const withFlow = ({ params, body }: WriteRequest, { signIn }: RootState): WriteRequest => ({
   params: { ...params, tipoFlujo: signIn.tipoFlujo },
   body,
 });
 export const PostPriceEpic = effect(
   ReserveActions.PostPrice,
-  (asked, { reserveService }, state) => reserveService.invokePostPrice(onItsWay(asked, state)),
+  (args, { reserveService }, state) => reserveService.invokePostPrice(withFlow(args, state)),
   data(to.postPriceSuccess),
   unanswered(to.postPriceFailure),
   newest,
 );
 export const PostPriceListEpic = effect(
   ReserveActions.PostPriceList,
-  (asked, { reserveService }) => reserveService.invokePostPriceList(asked),
+  (args, { reserveService }) => reserveService.invokePostPriceList(args),
   to.postPriceListSuccess,
   unanswered(to.postPriceListFailure),
   newest,
 );
 export const PostValidationReserveEpic = effect(
   ReserveActions.PostValidationReserve,
-  (asked, { reserveService }) => reserveService.invokeValidationReserve(asked),
+  (args, { reserveService }) => reserveService.invokeValidationReserve(args),
   to.postValidationReserveSuccess,
   unanswered(to.postValidationReserveFailure),
   newest,
 );
 export const PostReserveEpic = effect(
   ReserveActions.PostReserve,
-  (asked, { reserveService }, state) => reserveService.invokePostReserve(onItsWay(asked, state)),
+  (args, { reserveService }, state) => reserveService.invokePostReserve(withFlow(args, state)),
   to.postReserveSuccess,
   unanswered(to.postReserveFailure),
   { whole: true },
 );
 export const PostReservePriceEpic = effect(
   ReserveActions.PostReservePrice,
-  (asked, { reserveService }, state) => reserveService.invokePostReservePrice(onItsWay(asked, state)),
+  (args, { reserveService }, state) => reserveService.invokePostReservePrice(withFlow(args, state)),
   to.postReservePriceSuccess,
   to.postReservePriceFailure,
   { whole: true },
 );
 export const DeleteAppointmentsEpic = effect(
   ReserveActions.DeleteAppointments,
-  (asked, { reserveService }, { versionControl, signIn }) =>
+  (args, { reserveService }, { versionControl, signIn }) =>
     reserveService.invokeDeleteAppointments({
-      ...asked,
+      ...args,
       codigoRastreo: versionControl.codigoRastreo,
       tipoFlujo: signIn.tipoFlujo,
     }),
@@ -145,40 +145,40 @@ export const DeleteAppointmentsEpic = effect(
 
 export const SchedulingCitiesEpic = effect(
   scheduleActions.cities,
-  (asked, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeCities({ ...asked, tipoFlujo: signIn.tipoFlujo }),
+  (args, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeCities({ ...args, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingCitiesSuccess),
   to.SchedulingCitiesError,
   newest,
 );
 export const SchedulingListSpecialtiesEpic = effect(
   scheduleActions.specialtiesList,
-  (asked, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeListSpecialities({ ...asked, tipoFlujo: signIn.tipoFlujo }),
+  (args, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeListSpecialities({ ...args, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingSpecialitiesListSuccess),
   to.SchedulingSpecialitiesListError,
   newest,
 );
 export const SchedulingSpecialtiesEpic = effect(
   scheduleActions.specialties,
-  (asked, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeSpecialities({ ...asked, tipoFlujo: signIn.tipoFlujo }),
+  (args, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeSpecialities({ ...args, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingSpecialitiesSuccess),
   to.SchedulingSpecialitiesError,
   newest,
 );
 export const SchedulingListMedicalCenterEpic = effect(
   scheduleActions.medicalCenterList,
-  (asked, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeListMedicalCenters({ ...asked, tipoFlujo: signIn.tipoFlujo }),
+  (args, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeListMedicalCenters({ ...args, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingMedicalCenterListSuccess),
   to.SchedulingMedicalCenterListError,
   newest,
 );
 export const SchedulingMedicalCenterEpic = effect(
   scheduleActions.medicalCenter,
-  (asked, { schedulingInService }, { signIn }) =>
-    schedulingInService.invokeMedicalCenters({ ...asked, tipoFlujo: signIn.tipoFlujo }),
+  (args, { schedulingInService }, { signIn }) =>
+    schedulingInService.invokeMedicalCenters({ ...args, tipoFlujo: signIn.tipoFlujo }),
   data(to.SchedulingMedicalCenterSuccess),
   to.SchedulingMedicalCenterError,
   newest,
@@ -186,23 +186,23 @@ export const SchedulingMedicalCenterEpic = effect(
 
 export const ChooseDoctorEpic = effect(
   ChooseDoctorActions.ChooseDoctor,
-  (asked, { chooseDoctorService }) => chooseDoctorService.invokeChooseDoctor(asked),
+  (args, { chooseDoctorService }) => chooseDoctorService.invokeChooseDoctor(args),
   asPatientList(to.chooseDoctorSuccess),
   to.chooseDoctorFailure,
   newest,
 );
 export const DayAvailableEpic = effect(
   DayAvailableActions.DayAvailable,
-  (asked, { dayAvailableService }) => dayAvailableService.invokeDayAvailable(asked),
+  (args, { dayAvailableService }) => dayAvailableService.invokeDayAvailable(args),
   asPatientList(to.dayAvailableSuccess),
   to.dayAvailableFailure,
   newest,
 );
 export const HorariosMedicosEpic = effect(
   HorariosMedicosActions.HorariosMedicos,
-  (asked, { horariosMedicosService }, { versionControl, signIn }) =>
+  (args, { horariosMedicosService }, { versionControl, signIn }) =>
     horariosMedicosService.invokeHorariosMedicos({
-      ...asked,
+      ...args,
       codigoRastreo: versionControl.codigoRastreo,
       tipoFlujo: signIn.tipoFlujo,
     }),
@@ -212,8 +212,8 @@ export const HorariosMedicosEpic = effect(
 );
 export const GetAvailableDateDoctorEpic = effect(
   DoctorActions.GetAvailableDateDoctor,
-  (asked, { doctorService }, { signIn }) =>
-    doctorService.invokeAvailableDateDoctor({ ...asked, tipoFlujo: signIn.tipoFlujo }),
+  (args, { doctorService }, { signIn }) =>
+    doctorService.invokeAvailableDateDoctor({ ...args, tipoFlujo: signIn.tipoFlujo }),
   ({ data }) => to.getAvailableDateDoctorSuccess(data ?? []),
   to.getAvailableDateDoctorError,
   newest,

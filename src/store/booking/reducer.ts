@@ -1,3 +1,4 @@
+import type { Answer } from '@/core/answer';
 import type {
   Center,
   ChooseDoctor,
@@ -18,10 +19,9 @@ import type {
   Specialty,
   SpecialtyList,
   ValidateDate,
-} from '@/booking/data/records';
-import type { Answer } from '@/core/answer';
+} from '@/features/booking/data/records';
 import { merge, reducer, reset } from '../kit';
-import { bookingRequest, bookingStep, resting } from '../shapes';
+import { bookingRequest, bookingStep, notLoading } from '../shapes';
 import {
   type AfterScreenInsurer,
   CentersActions,
@@ -58,7 +58,7 @@ export const ChoosePatientReducer = reducer(
 );
 
 export const initialComercialState = {
-  ...resting,
+  ...notLoading,
   conventions: [] as Convention[],
   conventionValidate: {} as Partial<ConventionValidate> | null,
   conventionBySpecialtyValidate: {} as Partial<ConventionValidate> | null,
@@ -130,7 +130,7 @@ export const PendingAppointmentReducer = reducer(
   { PendingAppointment: bookingRequest },
 );
 
-export const initialTreatmentState = { ...resting, compatibleTreatment: {} };
+export const initialTreatmentState = { ...notLoading, compatibleTreatment: {} };
 
 /** Who asks for a compatible treatment waits for the answer itself. */
 export const TreatmentReducer = reducer(initialTreatmentState, TreatmentActions, {});
@@ -210,7 +210,7 @@ export const CentersReducer = reducer(
 );
 
 export const initialSchedulingState = {
-  ...resting,
+  ...notLoading,
   loadingHalboSpinnerForIOS: false,
   cities: [] as City[],
   specialities: [] as Specialty[],

@@ -6,7 +6,7 @@ import type {
   PendingRating,
   PostFavoriteDoctorBody,
   SpecialtyProfile,
-} from '@/doctors/data/records';
+} from '@/features/doctors/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
 export const FavoritesDoctorsActions = types('favoritesDoctors', {

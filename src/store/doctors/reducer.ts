@@ -1,13 +1,13 @@
-import type { DoctorProfile, FavoriteDoctor, PendingRating, SpecialtyProfile } from '@/doctors/data/records';
+import type { DoctorProfile, FavoriteDoctor, PendingRating, SpecialtyProfile } from '@/features/doctors/data/records';
 import { reducer } from '../kit';
-import { idle, resting } from '../shapes';
+import { idle, notLoading } from '../shapes';
 import { FavoritesDoctorsActions, SearchDoctorsActions, SpecialtiesDoctorsActions } from './actions';
 
 const waiting = { start: { loading: true } };
 
 export const initialFavoritesDoctorsState = {
   identificacion: '',
-  ...resting,
+  ...notLoading,
   favoritesDoctorsList: [] as FavoriteDoctor[] | null,
   favoriteDoctor: null as Partial<FavoriteDoctor> | null,
   addSuccessMessage: null as string | null,
@@ -44,7 +44,7 @@ export const FavoriteDoctorsReducer = reducer(
 
 export const initialSearchDoctorsState = {
   identificacion: '',
-  ...resting,
+  ...notLoading,
   doctorsList: [] as DoctorProfile[],
   currentDoctorRating: null as PendingRating | null,
 };
@@ -67,5 +67,5 @@ export const SpecialtiesDoctorsReducer = reducer(
   initialSpecialtiesDoctorsState,
   SpecialtiesDoctorsActions,
   {},
-  { SpecialtiesDoctors: { start: {}, data: 'specialtiesDoctorsList' } },
+  { SpecialtiesDoctors: { start: {}, data: 'specialtiesDoctorsList', bySubject: 'specialtiesDoctorsList' } },
 );

@@ -5,7 +5,7 @@ import type {
   Kinship,
   OneFamiliar,
   PostFamiliarParams,
-} from '@/family/data/records';
+} from '@/features/family/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
 /** Who is signed in: his identification number, never a password. */
@@ -18,7 +18,7 @@ export const FamilyGroupActions = types('familyGroup', {
   FamilyGroupSuccess: is<{ familiarList: Familiar[] }>(),
   FamilyGroupError: is<Failure>(),
   FamilyGroupClear: is<object>(),
-  DelFamilyGroup: is<{ idRelation: string; credentials: User }>(),
+  DelFamilyGroup: is<{ idRelation: string; credentials: User }, string>(),
   DelFamilyGroupSuccess: is<string>(),
   GetFamiliar: is<FamiliarQuery>(),
   GetFamiliarSuccess: is<{ gettedFamiliar: OneFamiliar[] }>(),
@@ -26,9 +26,9 @@ export const FamilyGroupActions = types('familyGroup', {
   EmptyGetFamiliar: is<object>(),
   GetKinships: is<object>(),
   GetKinshipsSuccess: is<{ parentescos: Kinship[] }>(),
-  PostFamiliar: is<{ params: PostFamiliarParams; credentials: User }>(),
+  PostFamiliar: is<{ params: PostFamiliarParams; credentials: User }, string>(),
   SetFamiliar: is<SelectedPatient | null>('SET_FAMILIAR_SUCCESS'),
-  PutFamiliar: is<{ params: FamPutParams; credentials: User }>('PUT_FAMILIAR_SUCCESS'),
+  PutFamiliar: is<{ params: FamPutParams; credentials: User }, string>('PUT_FAMILIAR_SUCCESS'),
   UpdateNewVariable: is<string>(),
   UpdateSelectFamiliar: is<SelectedPatient>(),
 });
@@ -39,7 +39,7 @@ export const familyGroupFailure = failure(FamilyGroupActions.FamilyGroupError);
 /** Forgets the whole group, the selected patient included. */
 export const familyGroupClear = () => act(FamilyGroupActions.FamilyGroupClear, {});
 export const delFamilyGroup = named(FamilyGroupActions.DelFamilyGroup, 'idRelation', 'credentials');
-/** The result of every accepted change of the group: a text that the family screens show once and put back to "". */
+/** The result of every accepted change of the group: the text that says so. */
 export const delFamilyGroupSuccess = creator(FamilyGroupActions.DelFamilyGroupSuccess);
 export const getFamiliar = creator(FamilyGroupActions.GetFamiliar);
 export const getFamiliarSuccess = creator(FamilyGroupActions.GetFamiliarSuccess);

@@ -1,5 +1,5 @@
-import type { Answer } from '@/core/answer';
-import type { FamilyGroupUseCase } from '@/family/data/useCases';
+import { type Answer, answerOf, isSuccess, RequestError } from '@/core/answer';
+import type { FamilyGroupUseCase } from '@/features/family/data/useCases';
 import { effect, type Type } from '../kit';
 import * as to from './actions';
 
@@ -8,7 +8,11 @@ const { FamilyGroupActions } = to;
 export const familyGroupEpic = effect(
   FamilyGroupActions.FamilyGroup,
   (user, { familyGroupService }, { versionControl, signIn }) =>
-    familyGroupService.invokeFamilyGroup(user, versionControl.codigoRastreo ?? '', signIn.tipoFlujo),
+    familyGroupService.invokeFamilyGroup({
+      ...user,
+      codigoRastreo: versionControl.codigoRastreo,
+      tipoFlujo: signIn.tipoFlujo,
+    }),
   ({ data }) => to.familyGroupSuccess({ familiarList: data }),
   to.familyGroupFailure,
   { newest: true },
@@ -17,10 +21,15 @@ export const familyGroupEpic = effect(
 const notFound = 'Persona con esa identificación no encontrada';
 export const getFamiliarEpic = effect(
   FamilyGroupActions.GetFamiliar,
-  (asked, { familyGroupService }) => familyGroupService.invokeGetFamiliar(asked),
-  ({ data }) => (data.length ? to.getFamiliarSuccess({ gettedFamiliar: data }) : to.getFamiliarError(notFound)),
-  // a refusal means that there is no such person; without an answer, or with a broken one, nobody can tell
-  (error, answer) => to.getFamiliarError(answer && answer.code < 500 ? notFound : error),
+  async (args, { familyGroupService }) => {
+    const answer = await familyGroupService.invokeGetFamiliar(args).catch((error) => {
+      throw answerOf(error)?.code === 404 ? new RequestError(notFound, answerOf(error)) : error;
+    });
+    if (answer.code === 404 || (isSuccess(answer) && !answer.data.length)) throw new RequestError(notFound, answer);
+    return answer;
+  },
+  ({ data }) => to.getFamiliarSuccess({ gettedFamiliar: data }),
+  to.getFamiliarError,
   { newest: true },
 );
 export const getKinshipsEpic = effect(
@@ -35,20 +44,20 @@ export const getKinshipsEpic = effect(
  * again without an answer too, before anybody repeats what may have been done.
  */
 const change = <P extends { credentials: { identificacion: string } }>(
-  type: Type<P>,
-  call: (service: FamilyGroupUseCase, asked: P) => Promise<Answer>,
+  type: Type<P, string>,
+  call: (service: FamilyGroupUseCase, args: P) => Promise<Answer>,
   text: string,
 ) =>
   effect(
     type,
-    (asked, { familyGroupService }) => call(familyGroupService, asked),
+    (args, { familyGroupService }) => call(familyGroupService, args),
     (_, { credentials }) => [to.delFamilyGroupSuccess(text), to.familyGroup(credentials)],
     (error, answer, { credentials }) =>
       answer ? to.familyGroupFailure(error) : [to.familyGroupFailure(error), to.familyGroup(credentials)],
   );
 export const delFamilyGroupEpic = change(
   FamilyGroupActions.DelFamilyGroup,
-  (service, { idRelation }) => service.invokeDelFamilyGroup(idRelation),
+  (service, { idRelation }) => service.invokeDelFamilyGroup({ idRelacion: idRelation }),
   'Persona eliminada de tu grupo.',
 );
 export const postFamiliarEpic = change(

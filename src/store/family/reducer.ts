@@ -1,10 +1,10 @@
-import type { Familiar, Kinship, OneFamiliar } from '@/family/data/records';
+import type { Familiar, Kinship, OneFamiliar } from '@/features/family/data/records';
 import { merge, reducer, reset } from '../kit';
-import { idle, resting } from '../shapes';
+import { idle, notLoading } from '../shapes';
 import { FamilyGroupActions, FilterPacienceActions, type PatientFilter, type SelectedPatient } from './actions';
 
 export const initialFamilyGroupState = {
-  ...resting,
+  ...notLoading,
   familiarList: [] as Familiar[],
   gettedFamiliar: [] as OneFamiliar[],
   parentescos: [] as Kinship[],

@@ -8,7 +8,7 @@ import type {
   MonthlyIndicators,
   PatientIndicators,
   WeeklyIndicators,
-} from '@/health/data/records';
+} from '@/features/health/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
 export const HealthSynchronizationActions = types('healthsynchronization', {

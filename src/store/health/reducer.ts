@@ -1,10 +1,16 @@
-import type { Goal, Indicators, LastIndicators, MonthlyIndicators, WeeklyIndicators } from '@/health/data/records';
+import type {
+  Goal,
+  Indicators,
+  LastIndicators,
+  MonthlyIndicators,
+  WeeklyIndicators,
+} from '@/features/health/data/records';
 import { reducer } from '../kit';
-import { resting } from '../shapes';
+import { notLoading } from '../shapes';
 import { HealthSynchronizationActions } from './actions';
 
 export const initialHealthSynchronizationState = {
-  ...resting,
+  ...notLoading,
   indicators: [] as Indicators[],
   goals: [] as Goal[],
   weeklyIndicator: null as WeeklyIndicators | null,
@@ -37,10 +43,10 @@ export const HealthSynchronizationReducer = reducer(
     SetCurrentIndicator: (_, currentIndicator) => ({ status: 'success', currentIndicator }),
   },
   {
-    Indicators: { ...waiting, data: 'indicators' },
-    IndicatorsWeekly: { ...waiting, data: 'weeklyIndicator' },
-    IndicatorsMonthly: { ...waiting, data: 'monthlyIndicators' },
-    IndicatorsGoals: { ...waiting, data: 'goals' },
+    Indicators: { ...waiting, data: 'indicators', bySubject: 'indicators' },
+    IndicatorsWeekly: { ...waiting, data: 'weeklyIndicator', bySubject: 'weeklyIndicator' },
+    IndicatorsMonthly: { ...waiting, data: 'monthlyIndicators', bySubject: 'monthlyIndicators' },
+    IndicatorsGoals: { ...waiting, data: 'goals', bySubject: 'goals' },
     SpecificPatientGoal: waiting,
     SynchroPatientIndicators: waiting,
     SynchroGarminIndicators: waiting,

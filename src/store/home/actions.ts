@@ -4,7 +4,7 @@ import type {
   LocationsParams,
   MedicalCenter,
   NotificationData,
-} from '@/home/data/records';
+} from '@/features/home/data/records';
 import { act, creator, type Failure, failure, is, types } from '../kit';
 
 /** The screens that ask for a newer app: one leads to the store, the other also out of the session. */

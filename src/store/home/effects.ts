@@ -3,7 +3,7 @@ import * as to from './actions';
 
 export const getConfigurationsEpic = effect(
   to.ConfigurationsActions.GetConfigurations,
-  (asked, { configurationsService }) => configurationsService.invokeGetConfigurations(asked),
+  (args, { configurationsService }) => configurationsService.invokeGetConfigurations(args),
   data(to.getConfigurationsSuccess),
   to.getConfigurationsFailure,
   { newest: true },
@@ -11,8 +11,8 @@ export const getConfigurationsEpic = effect(
 // without an answer the map keeps the centres that it had
 export const LocationsEpic = effect(
   to.LocationsActions.GetLocations,
-  (asked, { LocationsService }, { versionControl }) =>
-    LocationsService.invokeLocations(asked, versionControl.codigoRastreo),
+  (args, { LocationsService }, { versionControl }) =>
+    LocationsService.invokeLocations(args, versionControl.codigoRastreo),
   ({ data }) => to.getLocationsSuccess({ centers: data }),
   () => [],
   { newest: true },

@@ -1,10 +1,15 @@
-import type { Configuration, ConfigurationsParams, MedicalCenter, NotificationData } from '@/home/data/records';
+import type {
+  Configuration,
+  ConfigurationsParams,
+  MedicalCenter,
+  NotificationData,
+} from '@/features/home/data/records';
 import { merge, reducer, reset } from '../kit';
-import { idle, resting } from '../shapes';
+import { idle, notLoading } from '../shapes';
 import { ConfigurationsActions, LocationsActions, NavbarActions, NotificationsActions, type Tab } from './actions';
 
 export const initialConfigurationsState = {
-  ...resting,
+  ...notLoading,
   configuration: null as Configuration | null,
   /** What a screen that is about to open has to ask for. */
   params: null as ConfigurationsParams | null,

@@ -9,7 +9,7 @@ import type {
   PatientPackage,
   PatientPackageDetail,
   PutArchivePackageParams,
-} from '@/packages/data/records';
+} from '@/features/packages/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
 export const CODIGO_EMPRESA = 1;

@@ -9,32 +9,32 @@ export const getPackagesEpic = effect(
   ({ params }, { promotionsService }) => promotionsService.invokeGetPackages(params),
   ({ data }, { packageType }) => to.getPackagesSuccess(data, packageType),
   to.getPackagesFailure,
-  { newest: ({ packageType }) => packageType },
+  { newest: ({ packageType }) => packageType, cancelledBy: [PromotionsActions.InitiateMyPromotions] },
 );
 export const getSuggestedPackagesEpic = effect(
   PromotionsActions.GetSuggestedPackages,
-  (asked, { promotionsService }) => promotionsService.invokeGetPackages(asked),
+  (args, { promotionsService }) => promotionsService.invokeGetPackages(args),
   data(to.getSuggestedPackagesSuccess),
   to.getSuggestedPackagesFailure,
-  { newest: forCarousel },
+  { newest: forCarousel, cancelledBy: [PromotionsActions.InitiateBuyPromotions] },
 );
 export const getAvailablePackagesEpic = effect(
   PromotionsActions.GetAvailablePackages,
-  (asked, { promotionsService }) => promotionsService.invokeGetPackages(asked),
+  (args, { promotionsService }) => promotionsService.invokeGetPackages(args),
   data(to.getAvailablePackagesSuccess),
   to.getAvailablePackagesFailure,
-  { newest: true },
+  { newest: true, cancelledBy: [PromotionsActions.InitiateBuyPromotions] },
 );
 export const getDetailsPackageEpic = effect(
   PromotionsActions.GetDetailsPackage,
-  (asked, { promotionsService }, { signIn }) => promotionsService.invokeGetDetailsPackage(asked, signIn.tipoFlujo),
+  (args, { promotionsService }, { signIn }) => promotionsService.invokeGetDetailsPackage(args, signIn.tipoFlujo),
   data(to.getDetailsPackageSuccess),
   to.getDetailsPackageFailure,
   { newest: true },
 );
 export const getPackageCategoriesEpic = effect(
   PromotionsActions.GetPackageCategories,
-  (asked, { promotionsService }) => promotionsService.invokeGetPackageCategories(asked),
+  (args, { promotionsService }) => promotionsService.invokeGetPackageCategories(args),
   data(to.getPackageCategoriesSuccess),
   to.getPackageCategoriesFailure,
 );

@@ -1,14 +1,15 @@
-import {
-  type DetailPackage,
+import type {
+  DetailPackage,
   EnumPackageFilterType,
-  type GetPackagesParams,
-  type PackageCategory,
-  type PackageData,
-  type PackageItem,
-  type PatientPackage,
-  type PatientPackageDetail,
-} from '@/packages/data/records';
+  GetPackagesParams,
+  PackageCategory,
+  PackageData,
+  PackageItem,
+  PatientPackage,
+  PatientPackageDetail,
+} from '@/features/packages/data/records';
 import { merge, reducer, reset } from '../kit';
+import { follows, sameSubject } from '../paging';
 import type { ActionStatus } from '../shapes';
 import { CODIGO_EMPRESA, type PackageType, PromotionsActions } from './actions';
 
@@ -41,6 +42,14 @@ export const MyPurchasedPromotionsReducer = reducer(
     InitiateMyPromotions: reset,
     UpdateSelectedTab: merge,
     UpdateIdPacienteFiltrar: merge,
+    GetPackages: (_, { packageType }): Partial<Bought> => ({
+      [lists[packageType]]: null, // it may have been another patient's
+      status: 'pending',
+      loading: true,
+      myPromotionsError: null,
+      successMessage: null,
+      putPromotionAction: null,
+    }),
     GetPackagesSuccess: (_, { data, packageType }): Partial<Bought> => ({
       [lists[packageType]]: data,
       loading: false,
@@ -67,9 +76,9 @@ export const MyPurchasedPromotionsReducer = reducer(
     }),
   },
   {
-    GetPackages: { error: 'myPromotionsError', clear: { successMessage: null, putPromotionAction: null } },
+    GetPackages: { error: 'myPromotionsError' },
     PutArchivePackage: { error: 'myPromotionsError', failed: { successMessage: null } },
-    GetDetailsPackage: { data: 'detailPromotion', error: 'myPromotionDetailError' },
+    GetDetailsPackage: { data: 'detailPromotion', bySubject: 'detailPromotion', error: 'myPromotionDetailError' },
   },
 );
 
@@ -77,7 +86,7 @@ const onSale: GetPackagesParams = {
   page: 1,
   perPage: 20,
   codigoEmpresa: CODIGO_EMPRESA,
-  tipoFiltro: EnumPackageFilterType.POR_ASIGNAR,
+  tipoFiltro: 'POR_ASIGNAR' as EnumPackageFilterType,
   estaPagado: false,
   buscarPorPromocion: null,
   categoria: null,
@@ -86,7 +95,7 @@ const suggested: GetPackagesParams = {
   page: 1,
   perPage: 3,
   codigoEmpresa: CODIGO_EMPRESA,
-  tipoFiltro: EnumPackageFilterType.SUGERIDOS,
+  tipoFiltro: 'SUGERIDOS' as EnumPackageFilterType,
   estaPagado: false,
   categoria: null,
 };
@@ -112,13 +121,15 @@ export const initialBuyPromotionsState = {
 };
 
 /** The packages shown so far and whether there are more, after a page has come. */
-export const joinPages = (shown: PackageData | null, page: PackageData | null, asked: GetPackagesParams) => {
-  const number = asked.page || 1;
-  const perPage = asked.perPage || 20;
-  const later = number > 1 && shown;
-  if (!page) return later ? { available: shown, hasMoreAvailable: false } : { available: null, hasMoreAvailable: true };
+export const joinPages = (shown: PackageData | null, page: PackageData | null, args: GetPackagesParams) => {
+  const number = args.page || 1;
+  const perPage = args.perPage || 20;
+  if (!follows(shown?.items, { page: number, perPage })) return {};
+  const isLaterPage = number > 1 && shown;
+  if (!page)
+    return isLaterPage ? { available: shown, hasMoreAvailable: false } : { available: null, hasMoreAvailable: true };
   return {
-    available: later ? { ...shown, items: [...shown.items, ...page.items] } : page,
+    available: isLaterPage ? { ...shown, items: [...shown.items, ...page.items] } : page,
     hasMoreAvailable: page.items.length > 0 && page.cantidadItems > perPage * number,
   };
 };
@@ -131,19 +142,27 @@ export const BuyPromotionsReducer = reducer(
   PromotionsActions,
   {
     InitiateBuyPromotions: reset,
-    GetSuggestedPackages: (_, suggestedParams) => ({ suggestedParams, status: 'pending' }),
-    GetSuggestedPackagesSuccess: (now, page, asked = now.suggestedParams) => ({
-      ...(forCarousel(asked) ? { suggestedCarousel: page, suggested: null } : { suggested: page }),
+    GetSuggestedPackages: (now, suggestedParams) => ({
+      suggestedParams,
+      status: 'pending',
+      ...(!sameSubject(now.suggestedParams, suggestedParams) && { suggested: null }),
+    }),
+    GetSuggestedPackagesSuccess: (now, page, args = now.suggestedParams) => ({
+      ...(forCarousel(args) ? { suggestedCarousel: page, suggested: null } : { suggested: page }),
       status: 'success',
     }),
-    GetSuggestedPackagesError: (now, { error }, asked = now.suggestedParams) => ({
-      buyPromotionsError: forCarousel(asked) ? error : null,
-      suggestedPromotionsError: forCarousel(asked) ? null : error,
+    GetSuggestedPackagesError: (now, { error }, args = now.suggestedParams) => ({
+      buyPromotionsError: forCarousel(args) ? error : null,
+      suggestedPromotionsError: forCarousel(args) ? null : error,
       status: 'error',
     }),
-    GetAvailablePackages: (_, availableParams) => ({ availableParams, status: 'pending' }),
-    GetAvailablePackagesSuccess: (now, page, asked = now.availableParams) => ({
-      ...joinPages(now.available, page, asked),
+    GetAvailablePackages: (now, availableParams) => ({
+      availableParams,
+      status: 'pending',
+      ...(!sameSubject(now.availableParams, availableParams) && { available: null }),
+    }),
+    GetAvailablePackagesSuccess: (now, page, args = now.availableParams) => ({
+      ...joinPages(now.available, page, args),
       status: 'success',
     }),
     InitiateBuyPromotionDetail: (_, chosen) => ({
@@ -159,6 +178,6 @@ export const BuyPromotionsReducer = reducer(
   {
     GetAvailablePackages: { error: 'buyPromotionsError' },
     GetPackageCategories: { data: 'categories', error: 'buyPromotionsError' },
-    GetDetailsPackage: { data: 'detailPromotion', error: 'detailPromotionError' },
+    GetDetailsPackage: { data: 'detailPromotion', bySubject: 'detailPromotion', error: 'detailPromotionError' },
   },
 );

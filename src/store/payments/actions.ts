@@ -1,5 +1,5 @@
-import type { Convention } from '@/booking/data/records';
 import type { Answer } from '@/core/answer';
+import type { Convention } from '@/features/booking/data/records';
 import type {
   Asked,
   BillingData,
@@ -13,7 +13,7 @@ import type {
   SuccessData,
   VerifyCardBody,
   VirtualTransaction,
-} from '@/payments/data/records';
+} from '@/features/payments/data/records';
 import type { SelectedPatient } from '../family/actions';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 

@@ -6,7 +6,7 @@ const { PaymentActions } = to;
 
 export const getBillingDataEpic = effect(
   PaymentActions.GetBillingData,
-  (asked, { paymentService }) => paymentService.invokeGetBillingData(asked),
+  (args, { paymentService }) => paymentService.invokeGetBillingData(args),
   data(to.getBillingDataSuccess),
   to.getBillingDataFailure,
   { newest: true },
@@ -46,7 +46,7 @@ export const getCardsEpic = effect(
 );
 export const postVerifyCardEpic = effect(
   PaymentActions.PostVerifyCard,
-  (asked, { paymentService }) => paymentService.invokePostVerifyCard(asked),
+  (args, { paymentService }) => paymentService.invokePostVerifyCard(args),
   to.postVerifyCardSuccess,
   to.postVerifyCardFailure,
   { whole: true },

@@ -1,5 +1,5 @@
-import type { Convention } from '@/booking/data/records';
 import type { Answer } from '@/core/answer';
+import type { Convention } from '@/features/booking/data/records';
 import type {
   BillingData,
   BillingPerson,
@@ -10,7 +10,7 @@ import type {
   SavedCard,
   SuccessData,
   VirtualTransaction,
-} from '@/payments/data/records';
+} from '@/features/payments/data/records';
 import type { SelectedPatient } from '../family/actions';
 import { merge, reducer } from '../kit';
 import type { ActionStatus } from '../shapes';

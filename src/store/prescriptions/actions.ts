@@ -1,5 +1,5 @@
 import type { Answer } from '@/core/answer';
-import type { DetailTreatmentPerformed, MedicalRecipeParams, Medicine } from '@/prescriptions/data/records';
+import type { DetailTreatmentPerformed, MedicalRecipeParams, Medicine } from '@/features/prescriptions/data/records';
 import { act, creator, type Failure, failure, is, types } from '../kit';
 import { pagedTypes } from '../paged';
 

@@ -3,9 +3,9 @@ import type {
   DeliveryCity,
   PostParamsDeliveryLaboratory,
   PostParamsDeliveryPharmacy,
-} from '@/prescriptions/data/records';
+} from '@/features/prescriptions/data/records';
 import { act, creator, effect, type Failure, failure, is, reducer, reset, types } from '../kit';
-import { noError, resting } from '../shapes';
+import { noError, notLoading } from '../shapes';
 
 // Medicines and laboratory at home, asked for from the screens of home services.
 
@@ -47,7 +47,7 @@ export const DeliveryLaboratorySuccess = creator(T.DeliveryLabortorySuccess);
 export const DeliveryLaboratoryFailure = failure(T.DeliveryLabortoryError);
 export const ResetErrorMessageLabortory = () => act(T.ResetErrorMessageLabortory, {});
 
-export const initialDeliveryPharmacyState = { ...resting, deliveryPharmacy: null as Requested | null };
+export const initialDeliveryPharmacyState = { ...notLoading, deliveryPharmacy: null as Requested | null };
 export const DeliveryPharmacyReducer = reducer(
   initialDeliveryPharmacyState,
   T,
@@ -55,7 +55,7 @@ export const DeliveryPharmacyReducer = reducer(
   { DeliveryPharmacy: { data: 'deliveryPharmacy' } },
 );
 
-export const initialDeliveryCitiesState = { ...resting, deliveryCities: null as Cities | null, citiesLoaded: false };
+export const initialDeliveryCitiesState = { ...notLoading, deliveryCities: null as Cities | null, citiesLoaded: false };
 export const DeliveryCitiesReducer = reducer(
   initialDeliveryCitiesState,
   T,
@@ -64,7 +64,7 @@ export const DeliveryCitiesReducer = reducer(
 );
 
 export const initialDeliveryLaboratoryState = {
-  ...resting,
+  ...notLoading,
   deliveryLaboratory: null as Requested | null,
   laboratoryLoaded: false,
 };
@@ -83,7 +83,7 @@ export const DeliveryLaboratoryReducer = reducer(
 
 export const DeliveryPharmacyEpic = effect(
   T.DeliveryPharmacy,
-  (asked, { deliveryService }) => deliveryService.invokeDeliveryPharmacy(asked),
+  (args, { deliveryService }) => deliveryService.invokeDeliveryPharmacy(args),
   DeliveryPharmacySuccess,
   DeliveryPharmacyFailure,
 );
@@ -95,7 +95,7 @@ export const DeliveryCitiesEpic = effect(
 );
 export const DeliveryLaboratoryEpic = effect(
   T.DeliveryLabortory,
-  (asked, { deliveryService }) => deliveryService.invokeDeliveryLaboratory(asked),
+  (args, { deliveryService }) => deliveryService.invokeDeliveryLaboratory(args),
   DeliveryLaboratorySuccess,
   DeliveryLaboratoryFailure,
 );

@@ -11,7 +11,7 @@ import {
 
 export const medicalRecipeEpic = effect(
   to.MedicalRecipeActions.MedicalRecipe,
-  (asked, { medicalRecipeService }) => medicalRecipeService.invokeMedicalrecipe(asked),
+  (args, { medicalRecipeService }) => medicalRecipeService.invokeMedicalrecipe(args),
   to.MedicalRecipeSuccess,
   to.MedicalRecipeFailure,
   { newest: true },

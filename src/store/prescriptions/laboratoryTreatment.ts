@@ -1,7 +1,7 @@
 import type { Answer } from '@/core/answer';
-import type { DeliveryCity, PostParamsDeliveryLaboratory } from '@/prescriptions/data/records';
+import type { DeliveryCity, PostParamsDeliveryLaboratory } from '@/features/prescriptions/data/records';
 import { act, creator, effect, type Failure, failure, is, reducer, reset, types } from '../kit';
-import { noError, resting } from '../shapes';
+import { noError, notLoading } from '../shapes';
 
 // Laboratory at home for an order of a treatment. It asks the same as the home services, but for itself.
 
@@ -33,7 +33,7 @@ export const LaboratoryTreatmentCitiesSuccess = creator(T.DeliveryCitiesSuccess)
 export const LaboratoryTreatmentCitiesFailure = failure(T.DeliveryCitiesError);
 export const ResetErrorMessageCities = () => act(T.ResetErrorMessageCities, {});
 
-export const initialLaboratoryTreatmentState = { ...resting, laboratoryTreatment: null as Requested | null };
+export const initialLaboratoryTreatmentState = { ...notLoading, laboratoryTreatment: null as Requested | null };
 export const LaboratoryTreatmentReducer = reducer(
   initialLaboratoryTreatmentState,
   T,
@@ -41,7 +41,7 @@ export const LaboratoryTreatmentReducer = reducer(
   { LaboratoryTreatment: { data: 'laboratoryTreatment' } },
 );
 
-export const initialLaboratoryCitiesState = { ...resting, deliveryCities: null as Cities | null };
+export const initialLaboratoryCitiesState = { ...notLoading, deliveryCities: null as Cities | null };
 export const LaboratoryCitiesReducer = reducer(
   initialLaboratoryCitiesState,
   T,
@@ -51,7 +51,7 @@ export const LaboratoryCitiesReducer = reducer(
 
 export const LaboratoryTreatmentEpic = effect(
   T.LaboratoryTreatment,
-  (asked, { deliveryService }) => deliveryService.invokeDeliveryLaboratory(asked),
+  (args, { deliveryService }) => deliveryService.invokeDeliveryLaboratory(args),
   LaboratoryTreatmentSuccess,
   LaboratoryTreatmentError,
 );

@@ -1,10 +1,10 @@
 import type { Answer } from '@/core/answer';
-import type { Medicine } from '@/prescriptions/data/records';
+import type { Medicine } from '@/features/prescriptions/data/records';
 import { reducer, reset } from '../kit';
-import { noError, resting } from '../shapes';
+import { noError, notLoading } from '../shapes';
 import { MedicalRecipeActions, UpdateMedicalRecipeActions } from './actions';
 
-export const initialMedicalRecipeState = { ...resting, recipe: null as Answer<Medicine[] | null> | null };
+export const initialMedicalRecipeState = { ...notLoading, recipe: null as Answer<Medicine[] | null> | null };
 export const MedicalRecipeReducer = reducer(
   initialMedicalRecipeState,
   MedicalRecipeActions,
@@ -12,7 +12,7 @@ export const MedicalRecipeReducer = reducer(
   { MedicalRecipe: { data: 'recipe' } },
 );
 
-export const initialUpdateMedicalRecipeState = { ...resting, Udapterecipe: null as Answer<string | null> | null };
+export const initialUpdateMedicalRecipeState = { ...notLoading, Udapterecipe: null as Answer<string | null> | null };
 export const UdapteMedicalRecipeReducer = reducer(
   initialUpdateMedicalRecipeState,
   UpdateMedicalRecipeActions,

@@ -1,5 +1,5 @@
 import type { Answer } from '@/core/answer';
-import type { DataForTypeExam, ResultExamsParams } from '@/results/data/records';
+import type { DataForTypeExam, ResultExamsParams } from '@/features/results/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
 export const ResultExamsActions = types('resultsexams', {

@@ -4,10 +4,10 @@ import { MedicalRecordaDoctorsEpic, MedicalRecordSolicitudeEpic, MedicalRecordSp
 
 export const resultExamsEpic = effect(
   ResultExamsActions.ResultsExams,
-  (asked, { resultExamsService }) => resultExamsService.invokeResultExams(asked),
+  (args, { resultExamsService }) => resultExamsService.invokeResultExams(args),
   resultExamsSuccess,
   resultExamsFailure,
-  { newest: true },
+  { newest: true, cancelledBy: [ResultExamsActions.InitiateResultsExams] },
 );
 
 export const effects = [

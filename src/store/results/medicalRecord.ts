@@ -5,9 +5,9 @@ import type {
   MedicalRecordSpeciality,
   MedicalRecordSpecialityParams,
   PostParamsSolicitude,
-} from '@/results/data/records';
+} from '@/features/results/data/records';
 import { act, creator, effect, type Failure, failure, is, merge, reducer, reset, types } from '../kit';
-import { resting } from '../shapes';
+import { notLoading } from '../shapes';
 
 // Asking for a copy of the medical record takes three steps: a specialty, its doctors, the request.
 
@@ -44,7 +44,7 @@ export const MedicalRecordSolicitudeSuccess = creator(T.MedicalRecordSolicitudeS
 export const MedicalRecordSolicitudeError = failure(T.MedicalRecordSolicitudeError);
 
 export const initialMedicalRecordSpecialityState = {
-  ...resting,
+  ...notLoading,
   specialitySelected: 0,
   SpecialityList: [] as MedicalRecordSpeciality[] | null,
   /** "S" or "N" once a specialty has been chosen. */
@@ -55,22 +55,22 @@ export const MedicalRecordSpecialityReducer = reducer(
   T,
   {
     // the choice survives the way back to the list
-    InitiateMedicalRecordSpeciality: { ...resting, SpecialityList: [] },
+    InitiateMedicalRecordSpeciality: { ...notLoading, SpecialityList: [] },
     KeepSpeciality: (_, { speciality, online }) => ({ specialitySelected: speciality, online }),
   },
-  { MedicalRecordSpeciality: { data: merge } },
+  { MedicalRecordSpeciality: { data: merge, bySubject: 'SpecialityList' } },
 );
 
-export const initialMedicalRecordDoctorsState = { ...resting, doctorsList: [] as MedicalRecordDoctor[] | null };
+export const initialMedicalRecordDoctorsState = { ...notLoading, doctorsList: [] as MedicalRecordDoctor[] | null };
 export const MedicalRecordDoctorsReducer = reducer(
   initialMedicalRecordDoctorsState,
   T,
   { InitiateMedicalRecordDoctors: reset },
-  { MedicalRecordDoctors: { data: merge } },
+  { MedicalRecordDoctors: { data: merge, bySubject: 'doctorsList' } },
 );
 
 export const initialMedicalRecordSolicitudeState = {
-  ...resting,
+  ...notLoading,
   code: 0,
   success: false,
   message: '',
@@ -85,21 +85,21 @@ export const MedicalRecordSolicitudeReducer = reducer(
 
 export const MedicalRecordSpecialityEpic = effect(
   T.MedicalRecordSpeciality,
-  (asked, { medicalRecordService }) => medicalRecordService.invokeSpecialityMedicalRecord(asked),
+  (args, { medicalRecordService }) => medicalRecordService.invokeSpecialityMedicalRecord(args),
   ({ data }) => MedicalRecordSpecialitySuccess({ SpecialityList: data }),
   MedicalRecordSpecialityFailure,
-  { newest: true },
+  { newest: true, cancelledBy: [T.InitiateMedicalRecordSpeciality] },
 );
 export const MedicalRecordaDoctorsEpic = effect(
   T.MedicalRecordDoctors,
-  (asked, { medicalRecordService }) => medicalRecordService.invokeDoctorsMedicalRecord(asked),
+  (args, { medicalRecordService }) => medicalRecordService.invokeDoctorsMedicalRecord(args),
   ({ data }) => MedicalRecordDoctosSuccess({ doctorsList: data }),
   MedicalRecordDoctosFailure,
-  { newest: true },
+  { newest: true, cancelledBy: [T.InitiateMedicalRecordDoctors] },
 );
 export const MedicalRecordSolicitudeEpic = effect(
   T.MedicalRecordSolicitude,
-  (asked, { medicalRecordService }) => medicalRecordService.invokeSolicitudeMedicalRecord(asked),
+  (args, { medicalRecordService }) => medicalRecordService.invokeSolicitudeMedicalRecord(args),
   MedicalRecordSolicitudeSuccess,
   MedicalRecordSolicitudeError,
 );

@@ -1,11 +1,11 @@
 import type { Answer } from '@/core/answer';
-import type { DataForTypeExam } from '@/results/data/records';
+import type { DataForTypeExam } from '@/features/results/data/records';
 import { reducer } from '../kit';
-import { noError, resting } from '../shapes';
+import { noError, notLoading } from '../shapes';
 import { ResultExamsActions } from './actions';
 
 export const initialResultExamsState = {
-  ...resting,
+  ...notLoading,
   /** From the start, so that the list's screen waits for the first answer. */
   loading: true,
   /** "LAB" or "PROC,IMG". */
@@ -20,5 +20,5 @@ export const ResultExamsReducer = reducer(
     KeepTypeExam: (_, { typeExam = '' }) => ({ ...noError, typeExam, loading: false, status: 'success' }),
     ResetErrorMessage: noError,
   },
-  { ResultsExams: { data: 'dataForTypeExamPayload' } },
+  { ResultsExams: { data: 'dataForTypeExamPayload', bySubject: 'dataForTypeExamPayload' } },
 );

@@ -12,7 +12,7 @@ import type {
   TreatmentDetailsDoneBody,
   TreatmentHeader,
   TreatmentsPage,
-} from '@/treatments/data/records';
+} from '@/features/treatments/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 import type { UpdateNotice } from '../updateNotice';
 
@@ -119,3 +119,23 @@ export const PutMyTreatmentServiceValuationError = failure(T.PutMyTreatmentServi
 export const MyTreatmentDetailsByIdFromNotifications = creator(T.MyTreatmentDetailsByIdFromNotifications);
 export const updateShowModalUpdateApp = named(T.UpdateShowModalUpdateApp, 'showModal', 'isVersionUpdate');
 export const SetTreatmentNull = creator(T.MyTreatmentSetNull);
+
+/** The answer of a patient who has none. */
+export const emptyCompatibleTreatment: CompatibleTreatment = {
+  codigoTratamiento: null,
+  codigoEspecialidad: null,
+  nombreEspecialidad: null,
+  fechaTratamiento: null,
+  totalTratamientoRealizados: null,
+  totalTratamientoEnviados: null,
+  porcentajeAvanceTratamiento: null,
+  lineaDetalleTratamiento: null,
+  codigoEmpresaOrden: null,
+  numeroOrden: null,
+  lineaDetalleOrden: null,
+  esSeleccion: null,
+  nombrePaciente: null,
+  nombreMedico: null,
+  nombreConvenio: null,
+  secuenciaAtenciones: null,
+};

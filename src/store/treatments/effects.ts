@@ -50,15 +50,15 @@ export const MyTreatmentDetailsByIdEpic = effect(
 );
 export const MyTreatmentCompatibleTreatmentEpic = effect(
   MyTreatmentsActions.MytreatmentcompatibleTreatment,
-  (asked, { myTreatmentsInService }, { versionControl, signIn }) =>
+  (args, { myTreatmentsInService }, { versionControl, signIn }) =>
     myTreatmentsInService.invokeMyTreatmentCompatibleTreatment(
-      asked.codigoEmpresa,
-      asked.idPaciente,
-      asked.codigoPrestacion,
-      asked.codigoServicio,
-      asked.codigoConvenio,
-      asked.idPacienteFiltrar,
-      asked.esOdonto,
+      args.codigoEmpresa,
+      args.idPaciente,
+      args.codigoPrestacion,
+      args.codigoServicio,
+      args.codigoConvenio,
+      args.idPacienteFiltrar,
+      args.esOdonto,
       versionControl.codigoRastreo ?? '',
       signIn.tipoFlujo ?? '',
     ),

@@ -4,10 +4,10 @@ import type {
   TreatmentDetails,
   TreatmentsByServicesParams,
   TreatmentsPage,
-} from '@/treatments/data/records';
+} from '@/features/treatments/data/records';
 import { act, creator, data, effect, type Failure, failure, is, named, reducer, types } from '../kit';
 import { idle, noError } from '../shapes';
-import { noticed, type UpdateNotice, upToDate } from '../updateNotice';
+import { type UpdateNotice, upToDate, withUpdateNotice } from '../updateNotice';
 
 // Several therapies of one order, ticked together and then booked one after the other.
 
@@ -88,15 +88,15 @@ export const MultipleTherapiesReducer = reducer(initialMultipleTherapiesState, T
   GetTherapyTreatments: { ...noError, therapyTreatmentsData: null },
   GetTherapyTreatmentsSuccess: 'therapyTreatmentsData',
   GetTherapyTreatmentsError: (_, { error }) => ({ error, therapyTreatmentsData: null }),
-  UpdateShowModalUpdateApp: noticed,
+  UpdateShowModalUpdateApp: withUpdateNotice,
   ResetErrorMessage: noError,
   TherapyTreatmentsClear: { therapyTreatmentsData: null },
 });
 
 export const GetTherapyTreatmentsEpic = effect(
   T.GetTherapyTreatments,
-  (asked, { physicalTherapyService }, { versionControl, signIn }) =>
-    physicalTherapyService.invokePhysicalTherapy(asked, versionControl.codigoRastreo ?? '', signIn.tipoFlujo),
+  (args, { physicalTherapyService }, { versionControl, signIn }) =>
+    physicalTherapyService.invokePhysicalTherapy(args, versionControl.codigoRastreo ?? '', signIn.tipoFlujo),
   data(getTherapyTreatmentsSuccess),
   getTherapyTreatmentsError,
   { newest: true, update: updateShowModalUpdateApp },

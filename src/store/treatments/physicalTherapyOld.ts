@@ -3,9 +3,9 @@ import type {
   MyTreatmentDetailsByService,
   TreatmentsByServicesParams,
   TreatmentsPage,
-} from '@/treatments/data/records';
+} from '@/features/treatments/data/records';
 import { act, creator, effect, type Failure, failure, is, reducer, reset, types } from '../kit';
-import { resting } from '../shapes';
+import { notLoading } from '../shapes';
 
 // The list of therapies as it was before it had pages.
 
@@ -25,7 +25,7 @@ export const PhysicalTherapySuccess = creator(PhysicalTherapyOldActions.Physical
 export const PhysicalTherapyFailure = failure(PhysicalTherapyOldActions.PhysicalTherapyError);
 export const resetErrorMessage = () => act(PhysicalTherapyOldActions.ResetErrorMessage, {});
 
-export const initialPhysicalTherapyOldState = { ...resting, physicalTherapy: null as List | null };
+export const initialPhysicalTherapyOldState = { ...notLoading, physicalTherapy: null as List | null };
 export const PhysicalTherapyReducerOld = reducer(
   initialPhysicalTherapyOldState,
   PhysicalTherapyOldActions,
@@ -35,7 +35,7 @@ export const PhysicalTherapyReducerOld = reducer(
 
 export const PhysicalTherapyEpic = effect(
   PhysicalTherapyOldActions.PhysicalTherapy,
-  (asked, { physicalTherapyService }) => physicalTherapyService.invokePhysicalTherapy(asked),
+  (args, { physicalTherapyService }) => physicalTherapyService.invokePhysicalTherapy(args),
   PhysicalTherapySuccess,
   PhysicalTherapyFailure,
   { newest: true },

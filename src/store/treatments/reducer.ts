@@ -1,20 +1,19 @@
-import {
-  type CompatibleTreatment,
-  emptyCompatibleTreatment,
-  type MyTreatment,
-  type MyTreatmentDetailsById,
-  type MyTreatmentDetailsByService,
-  type ServiceValuation,
-  type TreatmentDetails,
-  type TreatmentHeader,
-} from '@/treatments/data/records';
+import type {
+  CompatibleTreatment,
+  MyTreatment,
+  MyTreatmentDetailsById,
+  MyTreatmentDetailsByService,
+  ServiceValuation,
+  TreatmentDetails,
+  TreatmentHeader,
+} from '@/features/treatments/data/records';
 import { reducer } from '../kit';
-import { resting } from '../shapes';
-import { noticed, upToDate } from '../updateNotice';
-import { MyTreatmentsActions, type TreatmentsAnswer } from './actions';
+import { notLoading } from '../shapes';
+import { upToDate, withUpdateNotice } from '../updateNotice';
+import { emptyCompatibleTreatment, MyTreatmentsActions, type TreatmentsAnswer } from './actions';
 
 export const initialMyTreatmentsState = {
-  ...resting,
+  ...notLoading,
   /** From the start, so that the list's screen waits for the first answer. */
   loading: true,
   loadingHome: false,
@@ -99,18 +98,19 @@ export const MyTreatmentsReducer = reducer(
       status: 'success',
     }),
     UpdateShowModalUpdateApp: (now, notice) => ({
-      ...noticed(now, notice),
+      ...withUpdateNotice(now, notice),
       status: 'success',
       loading: false,
       isAdmin: true,
     }),
   },
   {
-    MyTreatments: waiting,
-    MyTreatmentsPending: { ...waiting, failed: { flagTreatment: false } },
-    MyTreatmentsDone: { start: {}, busy: null },
+    MyTreatments: { ...waiting, bySubject: 'myTreatmentsList' },
+    MyTreatmentsPending: { ...waiting, bySubject: 'myTreatmentsPendingList', failed: { flagTreatment: false } },
+    MyTreatmentsDone: { start: {}, bySubject: 'myTreatmentsDoneList', busy: null },
     MyTreatmentDetailsById: {
       data: 'myTreatmentDetailsById',
+      bySubject: 'myTreatmentDetailsById',
       busy: 'LoadingForCurrentTreatment',
       start: { LoadingForCurrentTreatment: true, isTreatmentNull: false },
       done: { isTreatmentNull: false },

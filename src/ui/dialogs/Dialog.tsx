@@ -51,7 +51,7 @@ type Props = CardProps & {
 export function Dialog({ isVisible, level = 'dialog', onBack, ...card }: Props) {
   if (!isVisible) return null;
   return (
-    <Layer level={level} onBack={onBack} gentle>
+    <Layer level={level} onBack={onBack} animated>
       <Card {...card} />
     </Layer>
   );
@@ -71,9 +71,9 @@ function Card({
   children,
 }: CardProps) {
   const text = useId();
-  const [room, setRoom] = useState(0);
+  const [group, setGroup] = useState(0);
   const [length, setLength] = useState(0);
-  const scrolls = length > room + 1;
+  const scrolls = length > group + 1;
   const { top, bottom } = useSafeAreaInsets();
   const entrance = useEntrance();
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [enters === 'slide' ? H / 3 : 0, 0] });
@@ -91,7 +91,7 @@ function Card({
         <ScrollView
           id={text}
           tabIndex={scrolls ? 0 : undefined}
-          onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => setGroup(nativeEvent.layout.height)}
           onContentSizeChange={(_, height) => setLength(height)}
           style={[styles.scroll, scrolls && styles.cut]}
           contentContainerStyle={styles.content}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { letters } from '@/ui/theme/window';
+import { fontSize } from '@/ui/theme/window';
 import { Dialog, dark, wide } from './Dialog';
 import { PolicyLink } from './PolicyLink';
 
@@ -36,9 +36,9 @@ export const HalboPermision = ({ isVisible, title, subtitle, permissions = [], o
   </Dialog>
 );
 
-const size = letters(0.038);
+const size = fontSize(0.038);
 const styles = StyleSheet.create({
-  title: { fontSize: letters(0.049) },
+  title: { fontSize: fontSize(0.049) },
   text: { marginTop: 12, fontSize: size, lineHeight: 1.3 * size, textAlign: 'center' },
   reason: { marginTop: 2 },
   link: { fontSize: size, lineHeight: 1.3 * size },

@@ -45,7 +45,7 @@ export function FlashMessages() {
 
   const { text, fill } = looks[banner.look];
   return (
-    <Layer key={banner.number} level="banner" blocks={false} gentle>
+    <Layer key={banner.number} level="banner" blocks={false} animated>
       <Pressable
         role="alert"
         tabIndex={-1}

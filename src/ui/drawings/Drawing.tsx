@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { type DimensionValue, View } from 'react-native';
 import { first } from './first';
+import { type Group, groups, type Pictures } from './groups';
 import { icon, type icons } from './icons';
-import { type Pictures, type Room, rooms } from './rooms';
 import { Svg } from './svg';
 
 type Picture = keyof Pictures;
@@ -26,20 +26,20 @@ const fetchers = {
   offers: () => import('./offers'),
   tiles: () => import('./tiles'),
   brands: () => import('./brands'),
-} satisfies { [R in Room]: () => Promise<{ default: Pictures<R> }> };
+} satisfies { [R in Group]: () => Promise<{ default: Pictures<R> }> };
 
-const names = Object.keys(rooms) as Room[];
-const roomOf = new Map(names.flatMap((room) => rooms[room].names.map((name): [string, Room] => [name, room])));
-const fetched: { [R in Room]?: Partial<Pictures> } = {};
+const names = Object.keys(groups) as Group[];
+const groupOf = new Map(names.flatMap((group) => groups[group].names.map((name): [string, Group] => [name, group])));
+const fetched: { [R in Group]?: Partial<Pictures> } = {};
 
 /** The pictures of a room, once they are there. A room that couldn't be fetched is asked for again when next shown. */
-const usePictures = (room?: Room) =>
+const usePictures = (group?: Group) =>
   useSyncExternalStore(
     (arrived) => {
-      if (room && !fetched[room]) {
-        fetchers[room]().then(
+      if (group && !fetched[group]) {
+        fetchers[group]().then(
           (module) => {
-            fetched[room] = module.default;
+            fetched[group] = module.default;
             arrived();
           },
           () => {},
@@ -47,15 +47,15 @@ const usePictures = (room?: Room) =>
       }
       return () => {};
     },
-    () => room && fetched[room],
+    () => group && fetched[group],
   );
 
 /** Every icon, logo and picture of the app, by its name. */
 export function Drawing({ name, width, height, color, label }: Props) {
-  const room = roomOf.get(name);
-  const pictures = usePictures(room);
-  const { w, h, art } = room
-    ? { w: rooms[room].sheet[0], h: rooms[room].sheet[1], art: pictures?.[name as Picture] }
+  const group = groupOf.get(name);
+  const pictures = usePictures(group);
+  const { w, h, art } = group
+    ? { w: groups[group].sheet[0], h: groups[group].sheet[1], art: pictures?.[name as Picture] }
     : name in first
       ? first[name as keyof typeof first]
       : icon(name as keyof typeof icons, color);

@@ -4,6 +4,7 @@ import video from '@lucide/icons/icons/video';
 import cross from '@lucide/icons/icons/x';
 import type { ReactNode } from 'react';
 import { Colors } from '@/ui/theme/colors';
+import type { Pictures } from './groups';
 import {
   ana,
   Badge,
@@ -21,7 +22,6 @@ import {
   Sheet,
   scene,
 } from './parts';
-import type { Pictures } from './rooms';
 import { Circle, Rect } from './svg';
 import { Bubble, Clock, Confetti, Glass, Heart, Pin } from './things';
 

@@ -1,7 +1,7 @@
 import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
+import type { Pictures } from './groups';
 import { blue, coral, dusk, ink, sun, white } from './parts';
-import type { Pictures } from './rooms';
 import { Circle, Rect, Text } from './svg';
 
 const card = (word: string, color: string, ground: string = white) => (

@@ -1,4 +1,5 @@
 import upload from '@lucide/icons/icons/upload';
+import type { Pictures } from './groups';
 import {
   At,
   ana,
@@ -23,7 +24,6 @@ import {
   Writing,
   white,
 } from './parts';
-import type { Pictures } from './rooms';
 import { Circle, Path, Rect } from './svg';
 import { Bottle, Film, Heart, Microscope, Pill, Tubes } from './things';
 

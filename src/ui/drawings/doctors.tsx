@@ -2,6 +2,7 @@ import badgePercent from '@lucide/icons/icons/badge-percent';
 import heart from '@lucide/icons/icons/heart';
 import plus from '@lucide/icons/icons/plus';
 import type { ReactNode } from 'react';
+import type { Pictures } from './groups';
 import {
   At,
   ana,
@@ -20,7 +21,6 @@ import {
   sun,
   Writing,
 } from './parts';
-import type { Pictures } from './rooms';
 import { Bubble, Glass, Heart, Padlock } from './things';
 
 const doctor = (beside: ReactNode, who = eva) =>

@@ -1,5 +1,6 @@
 import check from '@lucide/icons/icons/check';
 import { Colors } from '@/ui/theme/colors';
+import type { Pictures } from './groups';
 import {
   At,
   ana,
@@ -22,7 +23,6 @@ import {
   Writing,
   white,
 } from './parts';
-import type { Pictures } from './rooms';
 import { Rect } from './svg';
 import { BankCard, Bell, Cap, Clock, Heart, House, Parcel, Pin, Scooter, Tubes } from './things';
 

@@ -2,8 +2,8 @@ import check from '@lucide/icons/icons/check';
 import link from '@lucide/icons/icons/link';
 import percent from '@lucide/icons/icons/percent';
 import { Colors } from '@/ui/theme/colors';
+import type { Pictures } from './groups';
 import { ana, Badge, coral, luis, Person, Phone, Plant, pedro, rosa, scene, sun } from './parts';
-import type { Pictures } from './rooms';
 import { BankCard, Bubble, Confetti, Gift, Heart } from './things';
 
 const green = Colors.HalboVerde;

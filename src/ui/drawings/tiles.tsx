@@ -5,6 +5,7 @@ import upload from '@lucide/icons/icons/upload';
 import video from '@lucide/icons/icons/video';
 import type { ReactNode } from 'react';
 import { Colors } from '@/ui/theme/colors';
+import type { Pictures } from './groups';
 import {
   At,
   Badge,
@@ -27,7 +28,6 @@ import {
   Writing,
   white,
 } from './parts';
-import type { Pictures } from './rooms';
 import { Circle, Ellipse, Path, Rect } from './svg';
 import { Bottle, Clock, Film, Gift, Heart, House, Medal, Microscope, Parcel, Pill, Tooth } from './things';
 

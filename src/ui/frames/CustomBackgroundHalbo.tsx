@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { H, letters, W } from '@/ui/theme/window';
+import { fontSize, H, W } from '@/ui/theme/window';
 
 type Props = {
   title?: string;
@@ -22,8 +22,8 @@ export function CustomBackgroundHalbo({ title, subtitle, noHasTitle, style, cont
     <SafeAreaView style={[styles.frame, style]}>
       {!noHasTitle && !!(title || subtitle) && (
         <View style={[styles.band, containerTitle]}>
-          {line(title, letters(0.065), 'heading')}
-          {line(subtitle, letters(0.04))}
+          {line(title, fontSize(0.065), 'heading')}
+          {line(subtitle, fontSize(0.04))}
         </View>
       )}
       {children}

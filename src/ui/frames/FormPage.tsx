@@ -1,37 +1,23 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { RequiredFieldsModal } from '@/ui/dialogs/RequiredFieldsModal';
-import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
 import { Colors } from '@/ui/theme/colors';
 import { W } from '@/ui/theme/window';
 
 type Props = {
   /** Stands in the middle while there is room, as on pages without a header. */
   centred?: boolean;
-  loading?: boolean;
   /** The messages of fields that still lack something. */
   missing?: string[];
   onMissingSeen?: () => void;
-  /** What the servers said instead of a success. */
-  message?: string | null;
-  messageTitle?: string;
-  onMessageSeen?: () => void;
+  /** The spinner and the failure of what the page sends. */
+  status?: ReactNode;
   children: ReactNode;
 };
 
 /** A page with a form. It scrolls, and makes room for the keyboard, so that neither field nor button is ever covered. */
-export function FormPage({
-  centred,
-  loading,
-  missing = [],
-  onMissingSeen,
-  message,
-  messageTitle = 'Halbo',
-  onMessageSeen,
-  children,
-}: Props) {
+export function FormPage({ centred, missing = [], onMissingSeen, status, children }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
@@ -45,19 +31,12 @@ export function FormPage({
       automaticallyAdjustKeyboardInsets
     >
       {children}
-      <HalboSpinner visible={loading} />
+      {status}
       <RequiredFieldsModal
         isVisible={missing.length > 0}
         title="Campos requeridos"
         items={missing}
         onClose={onMissingSeen}
-      />
-      <ModalHalboWarning
-        isVisible={!!message}
-        title={messageTitle}
-        subtitle={message}
-        buttonName2="Aceptar"
-        onButton2Click={onMessageSeen}
       />
     </ScrollView>
   );

@@ -34,9 +34,9 @@ export const edit = (mask: Mask, value: string, typed: string, caret: number, co
   let same = 0;
   while (same < Math.min(caret, end) && typed[same] === old.shown[same]) same++;
   let before = fill(mask, old.masked.slice(0, same) + typed.slice(same, caret));
-  const behind = old.masked.slice(end);
+  const after = old.masked.slice(end);
   // Whoever deletes a sign of the mask means the one before it.
-  if (typed.length < old.shown.length && fill(mask, before.raw + behind).raw === old.raw)
+  if (typed.length < old.shown.length && fill(mask, before.raw + after).raw === old.raw)
     before = fill(mask, before.raw.slice(0, -1));
-  return { ...fill(mask, before.raw + behind, cover), caret: before.masked.length };
+  return { ...fill(mask, before.raw + after, cover), caret: before.masked.length };
 };

@@ -26,10 +26,10 @@ type Props = {
   /** What the back key and Escape do while this layer is the topmost; without it they do nothing. */
   onBack?: () => void;
   /** Comes and goes gently; `useEntrance` lets its contents join in. */
-  gentle?: boolean;
+  animated?: boolean;
   children: ReactNode;
 };
-type Open = Props & { id: string; leaving?: boolean; fail: (trouble: unknown) => void };
+type Open = Props & { id: string; leaving?: boolean; fail: (error: unknown) => void };
 
 let open: readonly Open[] = [];
 const readers = new Set<() => void>();
@@ -57,25 +57,25 @@ export const topBack = () => {
  * Shows its children above every screen. They are declared where they belong, in the screen's own code, but drawn at the
  * root: what the screen offers through a React context doesn't reach them.
  */
-export function Layer({ level, blocks, onBack, gentle, children }: Props) {
+export function Layer({ level, blocks, onBack, animated, children }: Props) {
   const id = useId();
-  const [trouble, fail] = useState<unknown>();
+  const [error, fail] = useState<unknown>();
   useLayoutEffect(() => {
-    const layer = { id, level, blocks, onBack, gentle, children, fail };
+    const layer = { id, level, blocks, onBack, animated, children, fail };
     change(
       open.some((one) => one.id === id)
         ? open.map((one) => (one.id === id ? layer : one))
         : [...open, layer].sort((a, b) => order.indexOf(a.level) - order.indexOf(b.level)),
     );
-  }, [id, level, blocks, onBack, gentle, children]);
+  }, [id, level, blocks, onBack, animated, children]);
   useLayoutEffect(
     () => () => {
       if (lessMotion()) drop(id);
-      else change(open.flatMap((one) => (one.id !== id ? one : one.gentle ? { ...one, leaving: true } : [])));
+      else change(open.flatMap((one) => (one.id !== id ? one : one.animated ? { ...one, leaving: true } : [])));
     },
     [id],
   );
-  if (trouble) throw trouble;
+  if (error) throw error;
   return null;
 }
 
@@ -83,7 +83,7 @@ export function Layer({ level, blocks, onBack, gentle, children }: Props) {
 class Guard extends Component<Pick<Open, 'fail' | 'children'>, { failed: boolean }> {
   override state = { failed: false };
   static getDerivedStateFromError = () => ({ failed: true });
-  override componentDidCatch = (trouble: unknown) => this.props.fail(trouble);
+  override componentDidCatch = (error: unknown) => this.props.fail(error);
   override render = () => !this.state.failed && this.props.children;
 }
 
@@ -100,14 +100,14 @@ export function Layers({ children }: { children: ReactNode }) {
     () => open,
     () => open,
   );
-  const awake = topmost(layers);
-  const covered = awake >= 0;
+  const activeIndex = topmost(layers);
+  const covered = activeIndex >= 0;
   useEffect(() => (covered ? onBackKey(topBack) : undefined), [covered]);
   return (
     <SafeAreaProvider initialMetrics={edges}>
-      <Sheet asleep={covered}>{children}</Sheet>
+      <Sheet inactive={covered}>{children}</Sheet>
       {layers.map((layer, place) => (
-        <Sheet key={layer.id} layer={layer} asleep={place < awake || !!layer.leaving}>
+        <Sheet key={layer.id} layer={layer} inactive={place < activeIndex || !!layer.leaving}>
           <Guard fail={layer.fail}>{layer.children}</Guard>
         </Sheet>
       ))}
@@ -120,23 +120,23 @@ const Entrance = createContext(new Animated.Value(1));
 /** Goes from 0 to 1 while the layer around comes, and back while it goes. */
 export const useEntrance = () => useContext(Entrance);
 
-function Sheet({ layer, asleep, children }: { layer?: Open; asleep: boolean; children: ReactNode }) {
-  const { id, gentle = false, leaving = false, blocks = true } = layer ?? {};
+function Sheet({ layer, inactive, children }: { layer?: Open; inactive: boolean; children: ReactNode }) {
+  const { id, animated = false, leaving = false, blocks = true } = layer ?? {};
   const view = useRef<View>(null);
-  const [entrance] = useState(() => new Animated.Value(gentle && !lessMotion() ? 0 : 1));
-  useFocus(view, asleep, !!layer && blocks);
+  const [entrance] = useState(() => new Animated.Value(animated && !lessMotion() ? 0 : 1));
+  useFocus(view, inactive, !!layer && blocks);
   useEffect(() => {
-    if (gentle) move(entrance, leaving ? 0 : 1, 220, () => leaving && id && drop(id));
-  }, [entrance, gentle, leaving, id]);
+    if (animated) move(entrance, leaving ? 0 : 1, 220, () => leaving && id && drop(id));
+  }, [entrance, animated, leaving, id]);
   return (
     <Animated.View
       ref={view}
       role={layer ? undefined : 'main'}
-      aria-hidden={asleep}
+      aria-hidden={inactive}
       style={[
         layer ? StyleSheet.absoluteFill : styles.fill,
         leaving ? styles.gone : !blocks && styles.through,
-        gentle && { opacity: entrance },
+        animated && { opacity: entrance },
       ]}
     >
       <Entrance value={entrance}>{children}</Entrance>

@@ -11,11 +11,11 @@ export const onBackKey = (back: () => boolean) => {
 };
 
 /** Takes the keyboard from what sleeps, and brings the screen reader to a layer that has come to the top. */
-export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) => {
+export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesFocus: boolean) => {
   useLayoutEffect(() => {
-    if (asleep) Keyboard.dismiss();
-  }, [asleep]);
+    if (inactive) Keyboard.dismiss();
+  }, [inactive]);
   useEffect(() => {
-    if (takesFocus && !asleep && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
-  }, [view, asleep, takesFocus]);
+    if (takesFocus && !inactive && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+  }, [view, inactive, takesFocus]);
 };

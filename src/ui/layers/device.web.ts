@@ -38,17 +38,17 @@ const tap = (event: MouseEvent) => {
 document.addEventListener('click', tap, true);
 
 /** Takes what sleeps out of reach, and remembers where the focus stood so that it returns there. */
-export const useFocus = (view: RefObject<View | null>, asleep: boolean, takesFocus: boolean) => {
+export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesFocus: boolean) => {
   const left = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const node = view.current as unknown as HTMLElement;
     const focused = document.activeElement as HTMLElement | null;
     const inside = node.contains(focused);
-    if (asleep) left.current = inside ? focused : null;
-    node.inert = asleep;
-    if (asleep || inside) return;
+    if (inactive) left.current = inside ? focused : null;
+    node.inert = inactive;
+    if (inactive || inside) return;
     const first =
       left.current ?? (takesFocus ? node.querySelector<HTMLElement>('[tabindex]:not([aria-hidden=true])') : null);
     first?.focus({ preventScroll: true });
-  }, [view, asleep, takesFocus]);
+  }, [view, inactive, takesFocus]);
 };

@@ -2,11 +2,11 @@ import { AccessibilityInfo, Animated } from 'react-native';
 import { drawsNatively } from './device';
 
 let less = false;
-AccessibilityInfo.isReduceMotionEnabled().then((asked) => {
-  less = asked;
+AccessibilityInfo.isReduceMotionEnabled().then((args) => {
+  less = args;
 });
-AccessibilityInfo.addEventListener('reduceMotionChanged', (asked) => {
-  less = asked;
+AccessibilityInfo.addEventListener('reduceMotionChanged', (args) => {
+  less = args;
 });
 
 /** Whether the patient has asked his device for less motion. */

@@ -1,5 +1,5 @@
-import { Veil } from './Veil';
+import { LoadingOverlay } from './LoadingOverlay';
 
 /** Darkens the screen while a request runs. */
 export const HalboSpinner = ({ visible }: { visible?: boolean }) =>
-  visible ? <Veil tint="rgba(0, 0, 0, 0.35)" size={50} /> : null;
+  visible ? <LoadingOverlay tint="rgba(0, 0, 0, 0.35)" size={50} /> : null;

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { Indicator, Veil } from './Veil';
+import { Indicator, LoadingOverlay } from './LoadingOverlay';
 
 type Props = {
   isVisible?: boolean;
@@ -60,7 +60,7 @@ export function Loader(props: Props) {
       </View>
     );
   }
-  return isVisible ? <Veil tint={tint} size={size} color={color} gentle /> : null;
+  return isVisible ? <LoadingOverlay tint={tint} size={size} color={color} animated /> : null;
 }
 
 function Empty({ picture, title, subTitle, styleTitle, styleSubtitle, styleLogo }: Props & { picture: DrawingName }) {

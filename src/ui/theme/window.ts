@@ -7,4 +7,4 @@ export const W = width > 600 ? 412 : width;
 export const H = width > 600 ? Math.min(height, 892) : height;
 
 /** Letters that follow the width of the window, but never get smaller than on a phone 360 wide. */
-export const letters = (fraction: number) => fraction * Math.max(W, 360);
+export const fontSize = (fraction: number) => fraction * Math.max(W, 360);

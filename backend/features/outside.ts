@@ -1,0 +1,64 @@
+import { type Context, Hono } from 'hono';
+import { html } from 'hono/html';
+import { bitmap, drawing } from '../world/pictures';
+import { centres } from '../world/places';
+import { cardIs } from '../world/world';
+
+const page = (title: string, text: string | ((context: Context) => string)) => (context: Context) =>
+  context.html(html`<!doctype html>
+<html lang="es">
+  <head>
+    <meta charset="utf-8" />
+    <meta name="viewport" content="width=device-width" />
+    <title>${title}</title>
+    <style>
+      body { font: 18px/1.5 sans-serif; margin: 2rem auto; max-width: 36rem; padding: 0 1rem; }
+    </style>
+  </head>
+  <body>
+    <h1>${title}</h1>
+    <p>${typeof text === 'string' ? text : text(context)}</p>
+  </body>
+</html>`);
+
+const cardToken = async (context: Context) => {
+  const { card } = await context.req.json();
+  return cardIs(card?.number) === 'refused'
+    ? context.json({ code: 'K322', message: 'Tu banco rechazó la tarjeta.' }, 400)
+    : context.json({ token: crypto.randomUUID().replaceAll('-', '') });
+};
+
+/** Other people's services: web pages that the app opens, pictures, the search for addresses, the tokens of a card gateway. */
+export const outside = new Hono()
+  .get(
+    '/politicas',
+    page('Política de protección de datos personales', 'Cuidamos tus datos y solo los usamos para atenderte.'),
+  )
+  .get('/terminos', page('Términos y condiciones', 'Al usar Mi Halbo aceptas estos términos y condiciones.'))
+  .get('/experiencia', page('Cuéntanos tu experiencia', '¿Cómo te atendimos hoy?'))
+  .get('/tienda/:system?', page('Mi Halbo en la tienda', 'Aquí se descarga la nueva versión.'))
+  .get(
+    '/mapa',
+    page('Mapa', ({ req }) => `Cómo llegar a ${req.query('q')}`),
+  )
+  .get(
+    '/pago/:codigoReserva',
+    page('Pago de una cita', ({ req }) => `Reserva ${req.param('codigoReserva')}`),
+  )
+  .get('/videoconsulta/:codigoReserva', page('Videoconsulta', 'Tu médico te atenderá en un momento.'))
+  .get('/imagenes/:file{.+\\.png}', ({ req, body, notFound }) => {
+    const picture = bitmap(req.param('file').slice(0, -4));
+    return picture ? body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' }) : notFound();
+  })
+  .get('/imagenes/:file{.+\\.svg}', ({ req, body, notFound }) => {
+    const picture = drawing(req.param('file').slice(0, -4));
+    return picture ? body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : notFound();
+  })
+  .get('/maps/api/geocode/json', ({ req, json }) => {
+    const address = String(req.query('address')).toLowerCase();
+    const { latitud, longitud } =
+      centres.find((one) => address.includes(one.city.nombreCiudad.toLowerCase())) ?? centres[0]!;
+    return json({ status: 'OK', results: [{ geometry: { location: { lat: latitud, lng: longitud } } }] });
+  })
+  .post('/kushki/card/v1/tokens', cardToken)
+  .post('/kushki/subscriptions/v1/card/tokens', cardToken);

@@ -1,0 +1,68 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { Hono, type MiddlewareHandler } from 'hono';
+import type { ContentfulStatusCode } from 'hono/utils/http-status';
+import * as v from 'valibot';
+import { base, envelope } from './api';
+
+export type Env = { Bindings: HttpBindings; Variables: { body: unknown } };
+
+const Rules = v.array(
+  v.strictObject({
+    method: v.optional(v.pipe(v.string(), v.toUpperCase())),
+    path: v.string(),
+    times: v.optional(v.number(), 1),
+    delayMs: v.optional(v.number(), 0),
+    status: v.optional(v.number()),
+    body: v.optional(v.unknown()),
+    drop: v.optional(v.boolean(), false),
+  }),
+);
+
+/** The beginning of a whole path, or of one within the network's interface. */
+const begins = (path: string, wanted: string) =>
+  path.startsWith(wanted) || path.startsWith(base + wanted.replace(/^\//, ''));
+
+/** Lets journeys see refusals, lost connections and slow answers, and read what the app has sent. */
+export const control = (reset: () => void) => {
+  let rules: v.InferOutput<typeof Rules> = [];
+  let arrived: object[] = [];
+
+  const applyRules: MiddlewareHandler<Env> = async (context, next) => {
+    const { method, path } = context.req;
+    const query = context.req.query();
+    arrived.push({ method, path, query, headers: context.req.header(), body: context.var.body });
+
+    const rule = rules.find((one) => one.times > 0 && begins(path, one.path) && (one.method ?? method) === method);
+    if (!rule) return next();
+    rule.times--;
+    await sleep(rule.delayMs);
+    if (rule.drop) {
+      // Browsers repeat a request whose kept-alive connection just ends. They don't repeat one that was answered with rubbish.
+      context.env.incoming.socket.end('-');
+      return RESPONSE_ALREADY_SENT;
+    }
+    if (rule.body === undefined && rule.status === undefined) return next();
+    const { status = 200, body = envelope(status, 'El servidor no pudo atender tu solicitud.') } = rule;
+    return typeof body === 'string'
+      ? context.body(body, status as ContentfulStatusCode)
+      : context.json(body, status as ContentfulStatusCode);
+  };
+
+  const routes = new Hono()
+    .post('/answers', async (context) => {
+      const read = v.safeParse(Rules, await context.req.json().catch(() => null));
+      if (!read.success) return context.text(v.summarize(read.issues), 400);
+      rules.push(...read.output);
+      return context.body(null, 204);
+    })
+    .get('/requests', (context) => context.json(arrived))
+    .post('/reset', (context) => {
+      rules = [];
+      arrived = [];
+      reset();
+      return context.body(null, 204);
+    });
+  return { applyRules, routes };
+};

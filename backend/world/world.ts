@@ -1,0 +1,178 @@
+import { createHash } from 'node:crypto';
+import { readDay, today, writeDay } from '@/core/dates';
+import { doctorOf, type Hour, iso } from './agenda';
+import { cities, cityNamed } from './places';
+
+export type Person = {
+  tipoIdentificacion: number;
+  numeroIdentificacion: string;
+  numeroPaciente: string;
+  primerNombre: string;
+  segundoNombre: string | null;
+  primerApellido: string;
+  segundoApellido: string | null;
+  genero: 'F' | 'M';
+  fechaNacimiento: string;
+  codigoCiudad: number | null;
+  direccion: string | null;
+  telefono: string | null;
+  correo: string | null;
+  /** Codes of the insurance plans. */
+  agreements: string[];
+};
+
+export type Account = { digest: string; active: boolean; mayReset: boolean; tourDue: boolean };
+
+/** `usuario` has `persona` in his family group. `esAdmin` "S" lets her see and do for him what he can himself. */
+export type Relation = {
+  idRelacion: number;
+  usuario: string;
+  persona: string;
+  parentesco: string;
+  esAdmin: 'S' | 'N';
+};
+
+export type Appointment = Hour & {
+  codigoReserva: number;
+  patient: string;
+  bookedBy: string;
+  codigoEspecialidad: number;
+  online: boolean;
+  codigoConvenio: string | null;
+  price: number;
+  paid: boolean;
+  /** Walked in at a centre for priority attention. */
+  admitted?: boolean;
+  esEmbarazada?: string | null;
+  numeroOrden?: number | null;
+  lineaDetalle?: number | null;
+  codigoEmpOrden?: number | null;
+};
+
+type Seed = Pick<Appointment, 'codigoReserva' | 'patient' | 'codigoMedico'> & Partial<Appointment>;
+
+/** What the app signs in with. The world keeps no password. */
+export const digest = (password: string) => createHash('sha1').update(password).digest('hex');
+
+/** The one-time code that is right, wherever the app asks for one. */
+export const rightCode = 123456;
+
+/** What happens to a payment card is told by the last digits of its number. */
+const cards = { '0001': 'accepted', '0002': 'refused', '0003': 'asks for a code', '0004': 'already saved' } as const;
+export const cardIs = (number: unknown) => cards[String(number).slice(-4) as keyof typeof cards] ?? 'accepted';
+
+const identityCard = 2;
+const person = (
+  numeroIdentificacion: string,
+  name: string,
+  genero: 'F' | 'M',
+  age: number,
+  rest: Partial<Person> = {},
+): Person => {
+  const [primerNombre, primerApellido, segundoApellido] = name.split(' ') as [string, string, string];
+  return {
+    tipoIdentificacion: identityCard,
+    numeroIdentificacion,
+    numeroPaciente: String(1000 + Number(numeroIdentificacion.slice(-3))),
+    primerNombre,
+    segundoNombre: null,
+    primerApellido,
+    segundoApellido,
+    genero,
+    fechaNacimiento: writeDay(today().subtract(age, 'year').subtract(100, 'day')),
+    codigoCiudad: cityNamed('Guayaquil').codigoCiudad,
+    direccion: 'Av. 9 de Octubre 100',
+    telefono: '0990000001',
+    correo: `${primerNombre}.${primerApellido}@example.com`.toLowerCase(),
+    agreements: [],
+    ...rest,
+  };
+};
+
+const [ana, luis, eva, leo, sara] = ['0900000001', '0900000019', '0900000027', '0900000043', '0900000050'] as const;
+
+/** The same at every start. Ages, appointments and results never grow old: all dates are counted from today. */
+export const newWorld = () => {
+  const account = (active = true): Account => ({ digest: digest('Clave123'), active, mayReset: false, tourDue: false });
+  const appointment = ({ ahead, hour, ...rest }: { ahead: number; hour: number } & Seed): Appointment => ({
+    bookedBy: ana,
+    codigoEspecialidad: doctorOf(rest.codigoMedico).treats[0]!,
+    day: iso(today().add(ahead, 'day')),
+    from: hour * 60,
+    to: hour * 60 + 30,
+    online: false,
+    codigoConvenio: '15',
+    price: 10,
+    paid: false,
+    ...rest,
+  });
+
+  return {
+    people: [
+      person(ana, 'Ana Ruiz Mora', 'F', 38, { agreements: ['15', '22', '31', '40'] }),
+      person(luis, 'Luis Paz Ruiz', 'M', 9, { correo: null, agreements: ['15'] }),
+      person(eva, 'Eva Mora Gil', 'F', 64, { codigoCiudad: cityNamed('Quito').codigoCiudad }),
+      person(leo, 'Leo Gil Paz', 'M', 45, { codigoCiudad: null, telefono: null }),
+      person(sara, 'Sara Paz Gil', 'F', 35, { agreements: ['22'] }),
+    ],
+    accounts: new Map([
+      [ana, account()],
+      [eva, account()],
+      [leo, account(false)],
+    ] as [string, Account][]),
+    relations: [
+      { idRelacion: 1, usuario: ana, persona: luis, parentesco: 'Hijo(a)', esAdmin: 'N' },
+      { idRelacion: 2, usuario: ana, persona: sara, parentesco: 'Hermano(a)', esAdmin: 'N' },
+      { idRelacion: 3, usuario: luis, persona: ana, parentesco: 'Madre', esAdmin: 'S' },
+    ] as Relation[],
+    appointments: [
+      appointment({ codigoReserva: 501, patient: ana, codigoMedico: 101, ahead: -30, hour: 9, paid: true }),
+      appointment({ codigoReserva: 502, patient: ana, codigoMedico: 101, ahead: 7, hour: 10 }),
+      appointment({
+        codigoReserva: 503,
+        patient: luis,
+        codigoMedico: 106,
+        ahead: 8,
+        hour: 11,
+        online: true,
+        paid: true,
+      }),
+    ],
+    favourites: [{ user: ana, codigoMedico: 102 }],
+    /** What doctors have ordered for a complaint, and how far it has come. */
+    treatments: [
+      { codigoTratamiento: 701, patient: ana, codigoMedico: 105, done: 3, sent: 12, daysAgo: 40 },
+      { codigoTratamiento: 702, patient: ana, codigoMedico: 109, done: 2, sent: 10, daysAgo: 20 },
+    ],
+    /** What waits to be paid, by the code of its pre-transaction. */
+    due: new Map<number, object>(),
+    /** The last number given to a new person, relation, appointment or pre-transaction. */
+    issued: 2000,
+    unread: new Map([[ana, 3]] as [string, number][]),
+  };
+};
+export type World = ReturnType<typeof newWorld>;
+
+/** Seed data that one feature keeps to itself: made for each world at its first use, and gone with a reset. */
+export const seeded = <T>(make: (world: World) => T) => {
+  const made = new WeakMap<World, T>();
+  return (world: World) => {
+    if (!made.has(world)) made.set(world, make(world));
+    return made.get(world)!;
+  };
+};
+
+export const personOf = (world: World, numeroIdentificacion: unknown) =>
+  world.people.find((one) => one.numeroIdentificacion === String(numeroIdentificacion));
+export const patientOf = (world: World, numeroPaciente: unknown) =>
+  world.people.find((one) => one.numeroPaciente === String(numeroPaciente));
+
+export const fullName = ({ primerNombre, segundoNombre, primerApellido, segundoApellido }: Person) =>
+  [primerNombre, segundoNombre, primerApellido, segundoApellido].filter(Boolean).join(' ');
+export const ageOf = ({ fechaNacimiento }: Person) => String(today().diff(readDay(fechaNacimiento), 'year'));
+export const cityOf = ({ codigoCiudad }: Person) => cities.find((one) => one.codigoCiudad === codigoCiudad);
+
+/** Whether a user may see another person's health data: his own always, a relative's with her permission. */
+export const manages = (world: World, user: string, patient: string) =>
+  user === patient ||
+  world.relations.some((one) => one.usuario === patient && one.persona === user && one.esAdmin === 'S');

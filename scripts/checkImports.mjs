@@ -1,0 +1,87 @@
+// Holds the layout of docs/architecture.md: imports go down the floors, and features have no import cycles.
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { posix } from 'node:path';
+
+/** From the bottom up. Folders on one floor don't know each other. */
+const floors = [
+  'core',
+  'platform',
+  'ui store',
+  'session',
+  'features/account',
+  'features/family',
+  'features/payments features/health features/results features/delivery',
+  'features/booking',
+  'features/checkout features/treatments features/packages features/externalOrders features/assistant features/priority features/doctors features/locations',
+  'features/orders features/appointments features/notifications',
+  'features/prescriptions',
+  'features/home',
+  'navigation',
+  'app',
+  'gallery',
+].map((floor) => floor.split(' '));
+
+const folderOf = (file) =>
+  file
+    .split('/')
+    .slice(1, file.startsWith('src/features/') ? 3 : 2)
+    .join('/');
+const floorOf = (file) => floors.findIndex((floor) => floor.includes(folderOf(file)));
+const isFeature = (file) => file.startsWith('src/features/');
+const isData = (file) => /^src\/features\/\w+\/data\//.test(file);
+const isPlain = (file) => isData(file) || folderOf(file) === 'core';
+
+const resolve = (file, name) => {
+  const path = name.startsWith('@/') ? `src/${name.slice(2)}` : posix.join(posix.dirname(file), name);
+  return ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((ending) => path + ending).find(existsSync);
+};
+
+const importsOf = (file) =>
+  [
+    ...readFileSync(file, 'utf8').matchAll(
+      /^(?:import|export) (type )?(?:[^;'=]*? from )?'([^']+)'|\bimport\('([^']+)'\)/gm,
+    ),
+  ].map(([, typeOnly, name = '', lateName = name]) => ({
+    name: lateName,
+    typeOnly: !!typeOnly,
+    target: /^(@\/|\.)/.test(lateName) ? resolve(file, lateName) : undefined,
+  }));
+
+const problemOf = (file, { name, typeOnly, target }) => {
+  if (!target)
+    return isPlain(file) && /^(@?react|expo)/.test(name) && 'the backend runs this code: plain TypeScript only';
+  if (typeOnly && isData(target)) return false; // the types of records are free to all
+  if (isData(file) && !isPlain(target)) return 'a data folder imports only core and data folders';
+  if (folderOf(file) === folderOf(target)) return false;
+  if (floorOf(target) >= floorOf(file)) return 'imports go down the floors';
+  const throughIndex = target === `src/${folderOf(target)}/index.ts`;
+  return isFeature(file) && isFeature(target) && !isData(file) && !throughIndex && 'use a feature through its index.ts';
+};
+
+const files = readdirSync('src', { recursive: true })
+  .map((file) => `src/${file.replaceAll('\\', '/')}`)
+  .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'));
+const graph = new Map(files.map((file) => [file, importsOf(file)]));
+
+const problems = files.flatMap((file) =>
+  floorOf(file) < 0
+    ? `${file}: its folder has no floor`
+    : graph.get(file).flatMap((one) => {
+        const problem = problemOf(file, one);
+        return problem ? `${file} imports ${one.name}: ${problem}` : [];
+      }),
+);
+
+const visited = new Set();
+const findCycles = (file, trail) => {
+  if (trail.includes(file)) problems.push(`cycle: ${[...trail.slice(trail.indexOf(file)), file].join(' → ')}`);
+  if (visited.has(file)) return;
+  visited.add(file);
+  for (const { target } of graph.get(file) ?? []) {
+    if (target && folderOf(target) === folderOf(file)) findCycles(target, [...trail, file]);
+  }
+};
+for (const file of files.filter(isFeature)) findCycles(file, []);
+
+for (const problem of problems) console.error(problem);
+process.exitCode = problems.length ? 1 : 0;

@@ -1,2 +1,0 @@
-export { IdentificationFields, identityCard } from './screens/IdentificationFields';
-export { OutsidePage } from './screens/pages/OutsidePage';

@@ -1,6 +1,0 @@
-import { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
-import { EditFamiliar } from './EditFamiliar';
-
-export default function EditFamiliarScreen() {
-  return <EditFamiliar {...useFamilyGroupAction()} {...useFamilyGroupPresenter()} />;
-}

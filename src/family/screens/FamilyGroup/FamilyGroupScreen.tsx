@@ -1,6 +1,0 @@
-import { useFamilyGroupAction, useFamilyGroupPresenter } from '../familyGroup';
-import { FamilyGroup } from './FamilyGroup';
-
-export default function FamilyGroupScreen() {
-  return <FamilyGroup {...useFamilyGroupAction()} {...useFamilyGroupPresenter()} />;
-}

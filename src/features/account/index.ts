@@ -1,0 +1,2 @@
+export { IdentificationFields, identityCard } from './parts/IdentificationFields';
+export { OutsidePage } from './parts/OutsidePage';

@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { RequestError } from '@/core/answer';
+import { canalOrigen } from '@/core/http';
+import { Constant } from '@/core/settings';
+import { forgotPassword, RequestMail } from '@/store/account/actions';
+import { request } from '@/store/request';
+import type { CodeReset } from '../../data/records';
+import { passport } from '../../parts/IdentificationFields';
+import { ForgotPassword } from './ForgotPassword';
+
+export default function ForgotPasswordScreen() {
+  return <ForgotPassword submit={useForgotPassword()} />;
+}
+
+function useForgotPassword() {
+  const navigation = useNavigation();
+  return async (account: Pick<CodeReset, 'tipoIdentificacion' | 'numeroIdentificacion'>) => {
+    if (account.tipoIdentificacion === passport && !/^[a-z\d]+$/i.test(account.numeroIdentificacion))
+      throw new RequestError('No es una cuenta válida');
+    const args = { ...account, canalOrigenDigital: canalOrigen };
+    await request(forgotPassword(args));
+    const mail = await request(RequestMail());
+    if (!mail)
+      throw new RequestError(`Tu cuenta no tiene un correo electrónico. Comunícate al ${Constant.contactCentre}.`);
+    navigation.navigate('NewPassword');
+  };
+}

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { errorMessage } from '@/core/answer';
+import { storePage } from '@/core/settings';
+import { links } from '@/platform/links';
+import { logout } from '@/session/logout';
+import { loadConfiguration } from '@/session/updateNotice/configuration';
+import { useQuery } from '@/session/useQuery';
+import { setShowUpdateAppScreen } from '@/store/account/actions';
+import { FLOW_CLOSE_APP_SESSION, FLOW_UPDATE_APP, resetConfigurations } from '@/store/home/actions';
+import { selectConfigurationsState } from '@/store/home/selectors';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+
+export function useNewVersionAction() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const { params } = useSelector(selectConfigurationsState);
+  const [flow] = useState(params ?? FLOW_UPDATE_APP);
+  const query = useQuery([flow], () => loadConfiguration(flow));
+  const closesSession = flow.codigoPantalla === FLOW_CLOSE_APP_SESSION.codigoPantalla;
+
+  useEffect(() => {
+    dispatch(setShowUpdateAppScreen(false));
+  }, [dispatch]);
+
+  const navigateToHome = () => {
+    dispatch(resetConfigurations());
+    navigation.navigate('RiVuzur');
+  };
+  const openStore = async () => {
+    try {
+      await links.open(storePage());
+    } catch (error) {
+      return showDangerMsg(errorMessage(error));
+    }
+    navigateToHome();
+  };
+
+  return {
+    query,
+    actualizar: closesSession ? () => logout() : openStore,
+    leave: closesSession
+      ? { text: 'Cerrar sesión', press: () => logout() }
+      : { text: 'Volver al inicio', press: navigateToHome },
+  };
+}
+export type NewVersionProps = ReturnType<typeof useNewVersionAction>;

@@ -1,0 +1,6 @@
+import { RegisterTwo } from './RegisterTwo';
+import { useRegisterTwoAction } from './useRegisterTwoAction';
+
+export default function RegisterTwoScreen() {
+  return <RegisterTwo {...useRegisterTwoAction()} />;
+}

@@ -1,0 +1,6 @@
+import { Settings } from './Settings';
+import { useSettingsAction } from './useSettingsAction';
+
+export default function SettingsScreen() {
+  return <Settings {...useSettingsAction()} />;
+}

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { Constant } from '@/core/settings';
+import { upperCaseWord } from '@/core/texts';
+import { logout } from '@/session/logout';
+import { navigation, startAgainAt } from '@/session/navigation';
+import { reduxState } from '@/store/access';
+import { getVersionControl, setShowUpdateAppScreen } from '@/store/account/actions';
+import {
+  FLOW_CLOSE_APP_SESSION,
+  FLOW_UPDATE_APP,
+  initiateFlowCloseAppSession,
+  initiateFlowUpdateApp,
+} from '@/store/home/actions';
+import { request } from '@/store/request';
+import type { VersionControl } from './data/records';
+
+type Check = Pick<VersionControl, 'loginActivo' | 'esVersionCorrecta'>;
+
+/** Does what the answer of a version check asks for. A newer app is announced at every second check only. */
+export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check) => {
+  const { dispatch, getState } = reduxState;
+  const [signedIn, upToDate] = [loginActivo !== 'N', esVersionCorrecta !== 'N'];
+  if (upToDate) {
+    if (!signedIn) logout();
+  } else if (!signedIn) {
+    dispatch(initiateFlowCloseAppSession(FLOW_CLOSE_APP_SESSION));
+    startAgainAt('NewVersion'); // no way leads back into the session
+  } else if (getState().versionControl.showUpdateAppScreen) {
+    dispatch(initiateFlowUpdateApp(FLOW_UPDATE_APP));
+    navigation.navigate('NewVersion');
+  } else {
+    dispatch(setShowUpdateAppScreen(true));
+  }
+};
+
+/** Asks the servers, once for each time the home is built, whether sign-in and app are still good. */
+export const useVersionCheck = () => {
+  useEffect(() => {
+    const { getState } = reduxState;
+    const check = async (codigoUsuario: string) => {
+      const plataforma = upperCaseWord(Constant.platform);
+      const params = { codigoUsuario, plataforma, version: Constant.appVersion };
+      // A check that fails keeps nobody out.
+      await request(getVersionControl(params)).then(passVersionGate, () => undefined);
+    };
+    const { numeroIdentificacion } = getState().signIn;
+    if (numeroIdentificacion) check(numeroIdentificacion);
+  }, []);
+};

@@ -1,0 +1,112 @@
+import * as booking from '@/store/booking/actions';
+import { defaultConvention, orDefault } from '@/store/booking/agreements';
+import type { Action } from '@/store/kit';
+import {
+  type Form,
+  getCityPreferedOrDefault,
+  getConvenio,
+  getSelectMedicalCenter,
+  getSelectMedicalCenterList,
+  getSpecialty,
+  isVirtual,
+  modalidadOf,
+  type Offer,
+  withRefusal,
+} from './form';
+
+/** `request` for the form, which goes on with what it has: undefined stands for a failure that has been noted. */
+export type Send = <R>(action: Action<unknown, R>) => Promise<R | undefined>;
+
+/** Each is asked while the form lacks its answer. What has come with the start of the booking needs no list. */
+const questions = {
+  conventions: async ({ patient, codigoRastreo, ...form }: Form, send: Send, wanted?: Offer) => {
+    if (form.conventions) return;
+    if (wanted !== 'conventions' && (form.convention || form.conventions === null)) return;
+    const { numeroIdentificacion: number, tipoIdentificacion: kind } = patient;
+    const found = await send(
+      booking.ComercialConvention(number, kind, 1, 'CREDITO_SERVICIOS', 'N', 'N', codigoRastreo),
+    );
+    return found && orDefault(found);
+  },
+  cities: async (form: Form, send: Send) => {
+    if (form.cities || isVirtual(form)) return;
+    const args = booking.SchedulingCities(1, form.patient.numeroPaciente, 'true', form.codigoRastreo);
+    return send(args);
+  },
+  specialties: async (form: Form, send: Send, wanted?: Offer) => {
+    if (form.specialties || (form.specialty && isVirtual(form) && wanted !== 'specialties')) return;
+    const args = booking.SchedulingSpecialitiesList(1, modalidadOf(form), form.codigoRastreo);
+    return send(args);
+  },
+  centres: async (form: Form, send: Send) => {
+    const { path, patient, city, specialty, codigoRastreo } = form;
+    if (form.centres || isVirtual(form) || !city || !specialty) return;
+    const args = booking.SchedulingMedicalCenter(
+      1,
+      city.codigoPais,
+      city.codigoProvincia,
+      city.codigoCiudad,
+      specialty.codigoEspecialidad,
+      String(!path.ordered),
+      patient.numeroPaciente,
+      codigoRastreo,
+    );
+    return send(args);
+  },
+  cityCentres: async (form: Form, send: Send) => {
+    const { path, patient, city, codigoRastreo } = form;
+    if (form.cityCentre || isVirtual(form) || !city || form.specialty || !path.fresh) return;
+    const args = booking.SchedulingMedicalCenterList(1, city.idCiudadCompuesto, patient.numeroPaciente, codigoRastreo);
+    return send(args);
+  },
+  verdict: async ({ path, checked, modality, convention, codigoRastreo }: Form, send: Send) => {
+    if (checked || !convention || path.ordered) return;
+    const step = modality === 'Presencial' ? 'PRESENCIAL' : 'ONLINE';
+    const args = booking.ComercialConventionValidate(1, false, convention.codigoConvenio, step, '', '', codigoRastreo);
+    return send(args);
+  },
+};
+
+const withAgreement = async (form: Form, send: Send, wanted?: Offer): Promise<Form> => {
+  const conventions = await questions.conventions(form, send, wanted);
+  const convention = form.convention ?? getConvenio(form, conventions);
+  const next = { ...form, conventions: conventions ?? form.conventions ?? null, convention };
+  const verdict = await questions.verdict(next, send);
+  const checked = { ...next, checked: next.checked || !!verdict };
+  // Before a modality is chosen nothing is refused, and a private patient never is.
+  const binds = form.modality && convention?.nombreConvenio !== defaultConvention.nombreConvenio;
+  return binds && verdict?.permiteReserva === 'N' ? withRefusal(checked, verdict) : checked;
+};
+
+const withPlace = async (form: Form, send: Send, wanted?: Offer): Promise<Form> => {
+  const [cities, specialties] = await Promise.all([
+    questions.cities(form, send),
+    questions.specialties(form, send, wanted),
+  ]);
+  const next = {
+    ...form,
+    cities: cities ?? form.cities,
+    specialties: specialties ?? form.specialties,
+    city: form.city ?? getCityPreferedOrDefault(form, cities),
+    specialty: form.specialty ?? getSpecialty(form, specialties),
+  };
+  const [centres, cityCentres] = await Promise.all([questions.centres(next, send), questions.cityCentres(next, send)]);
+  return {
+    ...next,
+    centres: centres ?? next.centres,
+    centre: next.centre ?? getSelectMedicalCenter(next, centres),
+    cityCentre: next.cityCentre ?? getSelectMedicalCenterList(next, cityCentres),
+  };
+};
+
+/**
+ * Asks for what the form lacks, and chooses from the answers what the patient hasn't chosen himself. `wanted` is a list
+ * that he wants to see although something has been chosen from it.
+ */
+export const fill = async (form: Form, send: Send, wanted?: Offer): Promise<Form> => {
+  const [{ conventions, convention, checked, refused }, placed] = await Promise.all([
+    withAgreement(form, send, wanted),
+    withPlace(form, send, wanted),
+  ]);
+  return { ...placed, conventions, convention, checked, refused };
+};

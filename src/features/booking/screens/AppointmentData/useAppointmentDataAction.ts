@@ -1,0 +1,119 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { CancelledError, errorMessage } from '@/core/answer';
+import { TrackEventUxCamWithUser } from '@/session/tracking';
+import { selectChooseSpeciality } from '@/store/booking/selectors';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
+import { callPhone } from '@/ui/dialogs/callPhone';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+import { fill, type Send } from './fill';
+import { type Form, locksOf, type Offer, validadorSeleccionModalidad, withModality, withRefusal } from './form';
+import { type Confirm, handOver, type Question, submitForm } from './submit';
+
+export function useAppointmentDataAction(initialForm: Form) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const flags = useSelector(selectChooseSpeciality);
+  const [form, setForm] = useState(initialForm);
+  const [loading, setLoading] = useState(false);
+  const [opened, setOpened] = useState<Offer | null>(null);
+  const [missing, setMissing] = useState<string[]>([]);
+  const [needsOrder, setNeedsOrder] = useState(false);
+  const [question, setQuestion] = useState<(Question & { answer: (yes: boolean | null) => void }) | null>(null);
+
+  /** What the patient wants now. Steps towards something he wanted before wait for ever. */
+  const latestRun = useRef<object>(null);
+  const run = async (steps: (send: Send) => Promise<void>) => {
+    const own = {};
+    latestRun.current = own;
+    const errors = new Set<string>();
+    const send: Send = async (action) => {
+      setLoading(true);
+      const result = await request(action).catch((error) => {
+        if (!(error instanceof CancelledError)) errors.add(errorMessage(error));
+        return undefined;
+      });
+      return latestRun.current === own ? result : new Promise(() => {});
+    };
+    await steps(send);
+    setLoading(false);
+    for (const message of errors) showDangerMsg(message);
+  };
+
+  const change = (next: Form, wanted?: Offer) => {
+    setForm(next);
+    setOpened(null);
+    run(async (send) => {
+      const filled = await fill(next, send, wanted);
+      setForm(filled);
+      if (wanted && filled[wanted]) setOpened(wanted);
+    });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a form is filled once, when it begins
+  useEffect(() => {
+    TrackEventUxCamWithUser('Agendamiento - Datos de la cita');
+    change(initialForm);
+    return () => {
+      latestRun.current = null;
+    };
+  }, []);
+
+  const open = (offer: Offer) => {
+    if (!form.modality) showDangerMsg('Seleccione una modalidad.');
+    else if (offer === 'centres' && !form.specialty) showDangerMsg('Debe seleccionar especialidad.');
+    else if (offer === 'centres' && !form.city) showDangerMsg('Selecciona una ciudad.');
+    else if (form[offer]) setOpened(offer);
+    else change(form, offer);
+  };
+
+  const confirm: Confirm = (args) =>
+    new Promise((resolve) => {
+      const answer = (yes: boolean | null) => {
+        setQuestion(null);
+        resolve(yes);
+      };
+      setQuestion({ ...args, answer });
+    });
+
+  const continuar = () => {
+    const names = validadorSeleccionModalidad(form);
+    setMissing(names);
+    if (names.length) return;
+    run(async (send) => {
+      const outcome = await submitForm(form, send, confirm);
+      if (outcome === 'needs an order') setNeedsOrder(true);
+      else if (outcome && 'refused' in outcome) setForm(withRefusal(form, outcome.refused));
+      else if (outcome && navigation.isFocused()) {
+        for (const action of handOver(form, outcome)) dispatch(action);
+        navigation.navigate(outcome.to);
+      }
+    });
+  };
+
+  const actionTwoConvention = () => setForm({ ...form, refused: undefined });
+  const callConvention = () => {
+    callPhone(form.refused?.numeroContactCenter);
+    actionTwoConvention();
+  };
+
+  return {
+    form,
+    locks: locksOf(form, flags),
+    loading: loading && !question,
+    opened,
+    open,
+    close: () => setOpened(null),
+    handleSelect: (modality: Form['modality']) => modality !== form.modality && change(withModality(form, modality)),
+    choose: (next: Form) => change(next),
+    continuar,
+    missing,
+    hideMissing: () => setMissing([]),
+    needsOrder,
+    hideNeedsOrder: () => setNeedsOrder(false),
+    question,
+    callConvention,
+    actionTwoConvention,
+  };
+}
+export type AppointmentDataProps = ReturnType<typeof useAppointmentDataAction>;

@@ -1,0 +1,251 @@
+/** @jest-environment ./backend/server/jestEnvironment.js */
+import { testBackend } from '@backend/server/testing';
+import {
+  BaseNavigationContainer,
+  createNavigatorFactory,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { act, type ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { noConnection, somethingWrong } from '@/core/answer';
+import { writeDay } from '@/core/dates';
+import { Constant } from '@/core/settings';
+import { navigation, startAgainAt } from '@/session/navigation';
+import type { RouteName } from '@/session/routes';
+import { openStore, reduxState } from '@/store/access';
+import { signInSuccess } from '@/store/account/actions';
+import { chooseDoctorIsEditMultiterapy } from '@/store/booking/actions';
+import { updateSelectFamiliar } from '@/store/family/actions';
+import { logoutType } from '@/store/kit';
+import type { Services } from '@/store/root';
+import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
+import { ComercialUseCase, DoctorUseCase, ReserveUseCase } from '../../data/useCases';
+import { chooseWithoutForm } from '../../start';
+import { type Slot, therapiesOf } from './requests';
+import { useChooseDoctorAction } from './useChooseDoctorAction';
+
+jest.mock('@/platform/appState', () => ({ appState: { current: () => 'active', subscribe: () => {} } }));
+
+const { create } = require('react-test-renderer');
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
+
+const backend = testBackend();
+/** The app's stack without its looks. */
+const Plain = ({ children }: { children: ReactNode }) => {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
+  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
+};
+const Stack = createNavigatorFactory(Plain)() as any;
+const way: RouteName[] = ['MyTreatmentsScreen', 'MultipleTherapies', 'AppointmentData', 'ChooseDoctor'];
+
+let app: { unmount: () => void };
+let screen: ReturnType<typeof useChooseDoctorAction>;
+const ChooseDoctor = () => {
+  screen = useChooseDoctorAction();
+  return null;
+};
+const Elsewhere = () => null;
+
+const until = async (reached: () => unknown) => {
+  for (let times = 0; times < 300 && !(await reached()); times++)
+    await act(() => new Promise((passed) => setTimeout(passed, 10)));
+  expect(await reached()).toBeTruthy();
+};
+const tell = (action: { type: string }) => act(async () => void reduxState.dispatch(action));
+const therapies = () => therapiesOf(reduxState.getState());
+const stack = () => navigation.getRootState()?.routes.map(({ name }) => name) ?? [];
+const hours = () => (screen.days.doctors ?? []).flatMap((one) => one.intervalos ?? []);
+const press = (slot: Slot) => act(async () => void screen.selectHorario(slot));
+
+/** Whether the servers would still give an hour to somebody else. */
+const isFree = async ({ dia2, idIntervalo }: Slot) => {
+  const { text } = await backend.ask(
+    'GET',
+    `agenda/medicos/horarios?codigoEspecialidad=9&codigoSucursal=1&fechaSeleccionada=${dia2}`,
+  );
+  return text.includes(`"${idIntervalo}"`);
+};
+
+beforeEach(async () => {
+  Constant.baseNewURI = `${backend.at().address}/digitales/v1`;
+  openStore({
+    comercialInService: new ComercialUseCase(),
+    doctorService: new DoctorUseCase(),
+    reserveService: new ReserveUseCase(),
+  } as Services);
+  reduxState.dispatch(
+    updateSelectFamiliar({ numeroIdentificacion: '0900000019', tipoIdentificacion: 2, numeroPaciente: '1019' }),
+  );
+  reduxState.dispatch(signInSuccess({ numeroIdentificacion: '0900000001' } as never));
+  chooseWithoutForm({
+    specialty: { codigoEspecialidad: 9, nombre: 'TERAPIA FÍSICA', codigoServicio: 10, codigoPrestacion: 1009 },
+    centre: { codigoSucursal: 1, nombreSucursal: 'HALBO MALECÓN' },
+  });
+  reduxState.dispatch(
+    setTherapiesSelected(['ELECTROTERAPIA', 'MASAJE'].map((nombreDetalle) => ({ nombreDetalle })) as never),
+  );
+
+  await act(async () => {
+    app = create(
+      <Provider store={reduxState.store}>
+        <BaseNavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="ChooseDoctor" component={ChooseDoctor} />
+            {(
+              [
+                ...way.slice(0, 3),
+                'MultipleTherapiesProgressScreen',
+                'CheckYourDataList',
+                'CheckYourData',
+                'Meeting',
+              ] as const
+            ).map((name) => (
+              <Stack.Screen key={name} name={name} component={Elsewhere} />
+            ))}
+          </Stack.Navigator>
+        </BaseNavigationContainer>
+      </Provider>,
+    );
+  });
+  await choosing(...way);
+});
+afterEach(() => act(async () => app.unmount()));
+
+/** On the doctor screen, on a day that has all its hours. */
+const choosing = async (...names: RouteName[]) => {
+  await act(async () => navigation.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) }));
+  await until(() => screen.days.doctors);
+  await act(async () => void screen.days.chooseDay(screen.days.opened.add(1, 'day')));
+  await until(() => hours().length);
+};
+
+test('the checkout gets the hour, the patient it is for and the user who books', async () => {
+  await tell(setTherapiesSelected(null));
+  const slot = hours()[0]!;
+  await press(slot);
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: 'CheckYourData',
+    params: {
+      paramsUno: {
+        numeroIdentificacion: '0900000019',
+        tipoIdentificacion: '2',
+        usuarioLogin: '0900000001',
+        idIntervalos: slot.idIntervalo,
+        codigoEmpresa: '1',
+        codigoSucursal: '1',
+        codigoEspecialidad: 9,
+        codigoServicio: '10',
+        codigoPrestacion: '1009',
+        esOnline: 'N',
+        origen: '1',
+        persistentDiscount: 0,
+      },
+      paramsDos: {
+        nameMedic: 'SALAZAR VERA INÉS PAOLA',
+        nameSpecialty: 'TERAPIA FÍSICA',
+        newDateFormatSelected: writeDay(screen.days.opened.add(1, 'day')),
+        initHour: '07:00',
+        endHour: '07:30',
+      },
+    },
+  });
+});
+
+const reserve = async (slot: Slot) => {
+  await press(slot);
+  await until(() => stack().at(-1) !== 'ChooseDoctor');
+};
+
+test('each therapy holds its hour at once, and a second one on a day is asked about', async () => {
+  const [first, second] = hours() as [Slot, Slot];
+  await reserve(first);
+  expect(stack().at(-1)).toBe('MultipleTherapiesProgressScreen');
+  expect(await isFree(first)).toBe(false);
+
+  await tell(setPositionListTheraiesSelected(1));
+  await choosing(...way);
+  await press(second);
+  expect(screen.booking.doubtful).toBe(second);
+  expect(await isFree(second)).toBe(true);
+  await act(async () => void screen.booking.reserve(second));
+  await until(() => stack().at(-1) === 'MultipleTherapiesProgressScreen');
+  expect(therapies().map((one) => one.dataChooseHorary?.initHour)).toEqual([first.horaInicio, second.horaInicio]);
+});
+
+test('a therapy that is changed gives its hour back, each time, and returns to the list it was opened from', async () => {
+  const [first, second, third] = hours() as [Slot, Slot, Slot];
+  await reserve(first);
+  await tell(chooseDoctorIsEditMultiterapy(true));
+  for (const [before, after] of [
+    [first, second],
+    [second, third],
+  ] as const) {
+    await choosing('MultipleTherapies', 'CheckYourDataList', 'ChooseDoctor');
+    await press(after);
+    await act(async () => void screen.booking.reserve(after));
+    await until(() => stack().at(-1) === 'CheckYourDataList');
+    expect(stack()).toEqual(['MultipleTherapies', 'CheckYourDataList']);
+    expect([await isFree(before), await isFree(after)]).toEqual([true, false]);
+  }
+});
+
+test.each([
+  ['the back key', () => navigation.goBack(), ['MyTreatmentsScreen', 'MultipleTherapies']],
+  ['a tab', () => startAgainAt('Meeting'), ['Meeting']],
+])('leaving by %s asks first, then gives all hours back', async (_, leave, left) => {
+  const [slot] = hours() as [Slot];
+  await reserve(slot);
+  await choosing(...way);
+
+  await act(async () => leave());
+  expect(screen.leaving.isLeaving).toBe(true);
+  await act(async () => screen.leaving.stay());
+  expect(stack()).toEqual(way);
+
+  await act(async () => leave());
+  await act(async () => screen.leaving.goAnyway());
+  expect(stack()).toEqual(left);
+  await until(() => isFree(slot));
+  expect(therapies()).toEqual([]);
+});
+
+test('nobody who is logged out is held back', async () => {
+  await tell({ type: logoutType });
+  await act(async () => startAgainAt('Meeting'));
+  expect(stack()).toEqual(['Meeting']);
+});
+
+const refusal = (code: number, message: string) => ({
+  status: 400,
+  body: { code, success: false, message, data: null },
+});
+test.each([
+  [
+    'the words of a refusal',
+    refusal(400, 'Este horario ya no está disponible.'),
+    'Este horario ya no está disponible.',
+  ],
+  ['the words of any other code', refusal(409, 'Tienes otra cita a esa hora.'), 'Tienes otra cita a esa hora.'],
+  ['a warning after a lost connection', { drop: true }, noConnection],
+  ['a warning after an answer that nobody can read', { body: 'rubbish' }, somethingWrong],
+])('shows %s, and reads the hours again', async (_, answer, words) => {
+  const [slot] = hours() as [Slot];
+  await backend.control('answers', [{ path: 'agenda/reservarPrecio', ...answer }]);
+  await press(slot);
+  await until(() => screen.booking.task.error);
+  expect(screen.booking.task.error?.split('\n')[0]).toBe(words);
+  expect(screen.booking.task.error?.includes('revisa tus próximas citas')).toBe(!('status' in answer));
+  expect(therapies()[0]).toEqual({ nombreDetalle: 'ELECTROTERAPIA' });
+
+  await until(() => hours().length);
+  await reserve(slot);
+  expect(therapies()[0]).toHaveProperty('dataReservePrice.data.codigoReserva');
+});
+
+test('an app that is too old hears so', async () => {
+  await backend.control('answers', [{ path: 'agenda/reservarPrecio', ...refusal(205, 'Actualiza la app.') }]);
+  await press(hours()[0]!);
+  await until(() => screen.booking.task.updateCode === 205);
+  expect(screen.booking.therapies[0]).not.toHaveProperty('dataReservePrice');
+});

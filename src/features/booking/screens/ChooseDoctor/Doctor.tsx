@@ -1,0 +1,145 @@
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { selectScheduling } from '@/store/booking/selectors';
+import { useSelector } from '@/store/hooks';
+import { oneOf } from '@/ui/buttons/oneOf';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { CustomBackgroundHalbo } from '@/ui/frames/CustomBackgroundHalbo';
+import { Loader } from '@/ui/loaders/Loader';
+import { LoadingState } from '@/ui/loaders/LoadingState';
+import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Colors } from '@/ui/theme/colors';
+import { rounded } from '@/ui/theme/styles';
+import { fontSize, W } from '@/ui/theme/window';
+import { CustomCalendar } from './CustomCalendar';
+import { DoctorCard } from './DoctorCard';
+import { Notices } from './Notices';
+import { SlotSheet } from './SlotSheet';
+import { BackRow, TherapyHead } from './TherapyHead';
+import type { DoctorProps } from './useChooseDoctorAction';
+
+export function Doctor(props: DoctorProps) {
+  const { days, booking, opened, showHours, selectHorario } = props;
+  const { currentMedicalCenter, currentSpecialtyList } = useSelector(selectScheduling);
+  return (
+    <CustomBackgroundHalbo>
+      <BackRow />
+      <FlatList
+        data={days.doctors ?? []}
+        keyExtractor={(_, place) => String(place)}
+        initialNumToRender={5}
+        maxToRenderPerBatch={10}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <>
+            <HalboText
+              role="heading"
+              text="Datos para la cita"
+              textType={HalboTextType.MEDIUM}
+              textStyle={styles.title}
+            />
+            <TherapyHead therapies={booking.therapies} />
+            <CustomCalendar
+              today={days.opened}
+              day={days.day ?? days.opened}
+              onChoose={days.chooseDay}
+              therapy={booking.therapy.nombreDetalle}
+            />
+            <Filter discounted={days.discounted} onChoose={days.chooseFilter} />
+          </>
+        }
+        ListEmptyComponent={<Nobody {...days} />}
+        renderItem={({ item }) => (
+          <DoctorCard
+            doctor={item}
+            centre={currentMedicalCenter?.nombreSucursal}
+            specialty={currentSpecialtyList?.nombreEspecialidad}
+            onSlot={selectHorario}
+            onMore={() => showHours(item)}
+          />
+        )}
+      />
+      <SlotSheet slots={opened?.intervalos} isVisible={!!opened} onChoose={selectHorario} onClose={props.hideHours} />
+      <Notices {...props} />
+    </CustomBackgroundHalbo>
+  );
+}
+
+const Filter = ({ discounted, onChoose }: { discounted: boolean; onChoose: (discounted: boolean) => void }) => (
+  <View style={styles.filter}>
+    <HalboText text="Filtrar por:" textType={HalboTextType.BOOK} textStyle={styles.text} />
+    <View role="group" aria-label="Filtrar por" style={styles.segments}>
+      {[false, true].map((one) => {
+        const on = one === discounted;
+        return (
+          <Pressable
+            key={String(one)}
+            {...oneOf(on)}
+            onPress={() => onChoose(one)}
+            style={({ pressed }) => [styles.segment, on && styles.chosen, pressed && styles.pressed]}
+          >
+            <HalboText
+              text={one ? 'Con descuento' : 'Todos'}
+              textType={on ? HalboTextType.MEDIUM : HalboTextType.BOOK}
+              color={on ? Colors.HalboBlanco : Colors.HalboTextBlack}
+              textStyle={styles.text}
+            />
+            {one && <Drawing name="PercentIcon" width={18} height={17} />}
+          </Pressable>
+        );
+      })}
+    </View>
+  </View>
+);
+
+/** In place of the doctors: they are on their way, could not be read, or there are none. */
+function Nobody({ doctors, error, discounted, retry }: DoctorProps['days']) {
+  if (!doctors) return <LoadingState loading error={error} retry={retry} />;
+  return (
+    <Loader
+      noMedicsToday
+      isDiscount={discounted}
+      title={
+        discounted
+          ? 'Lo sentimos, no hay horarios con descuento disponibles para este día.'
+          : 'No hay médicos disponibles este día.'
+      }
+      styleTitle={styles.none}
+      styleLogo={styles.picture}
+    />
+  );
+}
+
+const side = 0.0425 * W;
+const styles = StyleSheet.create({
+  list: { gap: 16, paddingBottom: 24 },
+  title: { paddingHorizontal: side, paddingVertical: 12, fontSize: fontSize(0.06) },
+  filter: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: side,
+    paddingTop: 16,
+  },
+  text: { fontSize: 15 },
+  segments: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    borderRadius: rounded,
+    backgroundColor: Colors.HalboBlanco,
+  },
+  segment: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    alignItems: 'center',
+    gap: 5,
+    minHeight: 44,
+    paddingHorizontal: 10,
+    borderRadius: rounded,
+  },
+  chosen: { backgroundColor: Colors.HalboCeleste },
+  pressed: { opacity: 0.5 },
+  none: { fontSize: 20 },
+  picture: { height: 300 },
+});

@@ -1,0 +1,50 @@
+import { Constant } from '@/core/settings';
+import { TaskStatus } from '@/session/TaskStatus';
+import { callPhone } from '@/ui/dialogs/callPhone';
+import { infoDialog } from '@/ui/dialogs/infoDialog';
+import { ModalActions } from '@/ui/dialogs/ModalActions';
+import type { DoctorProps } from './useChooseDoctorAction';
+
+/** What the screen has to say or to ask. */
+export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | 'leaving' | 'booking'>) {
+  const { doubtful } = booking;
+  const call = () => {
+    days.closeRefusal();
+    callPhone(Constant.contactCentre);
+  };
+  return (
+    <>
+      <TaskStatus task={booking.task} dialog={infoDialog} />
+      <ModalActions
+        type="info"
+        isVisible={days.noDays}
+        message="No tienes Fechas Disponibles"
+        onPressFunction={leaving.back}
+      />
+      <ModalActions
+        type="infoConventionValue2"
+        isVisible={days.refused}
+        nameButtom1="Llamar"
+        onPressFunction1={call}
+        onPressFunction2={days.closeRefusal}
+      />
+      <ModalActions
+        type="isGoBackImportant"
+        isVisible={leaving.isLeaving}
+        onPressFunction1={leaving.stay}
+        nameButtom2="Regresar de todos modos"
+        onPressFunction2={leaving.goAnyway}
+        onPressFunctionCancel={leaving.stay}
+      />
+      <ModalActions
+        type="isDateCiteQueals"
+        isVisible={!!doubtful}
+        nameButtom1="Sí, agendar"
+        onPressFunction1={() => doubtful && booking.reserve(doubtful)}
+        nameButtom2="Elegir otra fecha"
+        onPressFunction2={booking.forgetDoubtful}
+        onPressFunctionCancel={booking.forgetDoubtful}
+      />
+    </>
+  );
+}

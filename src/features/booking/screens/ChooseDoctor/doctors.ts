@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { Dayjs } from 'dayjs';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { errorMessage, somethingWrong } from '@/core/answer';
+import { today } from '@/core/dates';
+import { reduxState } from '@/store/access';
+import {
+  ComercialValidationDate,
+  ComercialValidationDateClear,
+  getAvailableDateDoctor,
+  getAvailableDateDoctorReset,
+} from '@/store/booking/actions';
+import { useDispatch } from '@/store/hooks';
+import { request } from '@/store/request';
+import { availableDays, type Doctor, dayCheck, doctorsOf } from './requests';
+
+/** What is known of a day. Without doctors and without an error, the answer is on its way. */
+type Outcome = { doctors?: Doctor[]; error?: string; refused?: boolean; noDays?: boolean };
+type Shown = Outcome & { day?: Dayjs; discounted: boolean };
+/** The verdict of the agreement belongs to the day, whatever the filter; null for a day that it takes. */
+type Question = { day: Dayjs; discounted: boolean; verdict?: Promise<Outcome | null> };
+
+const failed = (error: unknown) => ({ error: errorMessage(error) });
+const accepted = Promise.resolve(null);
+
+/** The day that is looked at, with its doctors. An answer that comes late never stands under another day or filter. */
+export function useDoctors() {
+  const dispatch = useDispatch();
+  const [opened] = useState(today);
+  const [shown, setShown] = useState<Shown>({ discounted: false });
+  const latest = useRef<Question>(null);
+
+  const check = async (day: Dayjs): Promise<Outcome | null> => {
+    const verdict = await request(ComercialValidationDate(...dayCheck(reduxState.getState(), day)));
+    if (!verdict) return { error: somethingWrong };
+    const { mensajeValidacion1, mensajeValidacion2 } = verdict;
+    return mensajeValidacion1 === null && mensajeValidacion2 === null ? null : { refused: true, doctors: [] };
+  };
+
+  const loadDay = async (question: Question) => {
+    const { day, discounted } = question;
+    const isLatest = () => latest.current === question;
+    latest.current = question;
+    setShown({ day, discounted });
+    if (!question.verdict) question.verdict = check(day).catch(failed);
+    const refusal = await question.verdict;
+    if (refusal?.error) question.verdict = undefined;
+    if (!isLatest()) return;
+    const outcome = refusal ?? (await doctorsOf(reduxState.getState(), day, discounted).catch(failed));
+    if (isLatest()) setShown({ day, discounted, ...outcome });
+  };
+  const chooseDay = (day: Dayjs) => {
+    // Who taps again while he waits doesn't wait anew.
+    const isComing = !shown.doctors && !shown.error && shown.day?.isSame(day, 'day');
+    if (!isComing) loadDay({ day, discounted: shown.discounted });
+  };
+  const chooseFilter = (discounted: boolean) =>
+    loadDay({ ...(latest.current ?? { day: opened, verdict: accepted }), discounted });
+
+  const open = async () => {
+    setShown({ discounted: false });
+    const days = await request(getAvailableDateDoctor(availableDays(reduxState.getState()))).catch(failed);
+    dispatch(getAvailableDateDoctorReset());
+    if (Array.isArray(days) && !days.length) {
+      latest.current = null;
+      return setShown({ discounted: false, doctors: [], noDays: true });
+    }
+    if (latest.current) return; // the patient has been quicker
+    if (Array.isArray(days)) loadDay({ day: opened, discounted: false, verdict: accepted });
+    else setShown({ discounted: false, ...days });
+  };
+  /** Asks anew for what is shown. */
+  const retry = () => (latest.current ? loadDay({ ...latest.current }) : open());
+
+  // Whoever comes back from the checkout may find that an hour has been taken meanwhile.
+  const focused = useIsFocused();
+  const read = useEffectEvent(retry);
+  useEffect(() => {
+    if (focused) read();
+  }, [focused]);
+
+  return {
+    ...shown,
+    opened,
+    chooseDay,
+    chooseFilter,
+    retry,
+    closeRefusal: () => {
+      dispatch(ComercialValidationDateClear());
+      // It has been said. Under another filter the day has no doctors either.
+      if (latest.current) latest.current.verdict = Promise.resolve({ doctors: [] });
+      setShown({ ...shown, refused: false });
+    },
+  };
+}

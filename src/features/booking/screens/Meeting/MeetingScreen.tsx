@@ -1,0 +1,8 @@
+import { Meeting } from './Meeting';
+
+import { useMeetingAction, useMeetingPresenter } from './useMeetingAction';
+
+export default function MeetingScreen() {
+  useMeetingAction();
+  return <Meeting {...useMeetingPresenter()} />;
+}

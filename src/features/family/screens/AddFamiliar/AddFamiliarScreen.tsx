@@ -1,0 +1,6 @@
+import { AddFamiliar } from './AddFamiliar';
+import { useAddFamiliarAction } from './useAddFamiliarAction';
+
+export default function AddFamiliarScreen() {
+  return <AddFamiliar {...useAddFamiliarAction()} />;
+}

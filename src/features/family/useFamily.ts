@@ -1,0 +1,17 @@
+import { useQuery } from '@/session/useQuery';
+import { selectUserId } from '@/store/account/selectors';
+import { familyGroup, getKinships } from '@/store/family/actions';
+import { selectFamiliars } from '@/store/family/selectors';
+import { useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
+
+/** The user and his relatives, read again each time the screen comes into view. What is known already shows at once. */
+export const useFamily = () => {
+  const people = useSelector(selectFamiliars);
+  const identificacion = useSelector(selectUserId);
+  const query = useQuery([identificacion], () => request(familyGroup({ identificacion })), { refetchOnFocus: true });
+  return { people, query: { ...query, loading: query.loading && !people.length } };
+};
+
+/** In which ways people can be related. */
+export const useKinships = () => useQuery([], async () => (await request(getKinships())).parentescos);

@@ -1,2 +1,0 @@
-/** Something that the phone tells about, until the operation that `subscribe` gives back is called. */
-export type Reports<T> = { subscribe(report: (now: T) => void): () => void };
