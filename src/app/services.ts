@@ -57,13 +57,18 @@ const landed: Partial<Services> = {
   // treatments
   ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myTreatmentsInService'),
 
-  // packages
+  ...lazy(() => import('@/features/packages/data/useCases'), 'promotionsService'),
 
   // assistant
 
   // priority
 
-  // doctors
+  ...lazy(
+    () => import('@/features/doctors/data/useCases'),
+    'favoritesDoctorsInService',
+    'searchDoctorsInService',
+    'specialtiesDoctorsInService',
+  ),
 
   // locations
 

@@ -36,6 +36,9 @@ export const Constant = {
   PAYMENTEZ_URL: '',
   PAYMENTEZ_KEY: '',
 
+  /** The same for every user; only the request that adds a favourite doctor carries it. */
+  favoriteDoctorCredential: process.env.EXPO_PUBLIC_FAVORITES_CREDENTIAL || 'favoritos',
+
   typeApp: 'APP_QTA',
   tipoAmbiente: 'PROD',
   linkGoogleMap: process.env.EXPO_PUBLIC_MAP_LINK || `${outside}/mapa?q=`,

@@ -1,3 +1,5 @@
+import type { DoctorsFilter } from '@/features/doctors/data/records';
+
 // Every screen of the app and what it takes. Declared globally, so that a screen can name another one without importing it.
 // `object | undefined` stands where a feature has not landed yet; it writes its own parameters here.
 type Later = object | undefined;
@@ -92,17 +94,17 @@ export type Routes = {
   MultipleTherapiesProgressScreen: Later;
 
   // Packages
-  Promotions: Later;
-  MyPurchasedPromotions: Later;
-  MyPurchasedPromotionDetail: Later;
-  MyPurchasedPromotionServiceDetail: Later;
-  BuyPromotions: Later;
-  BuyPromotionsSuggested: Later;
-  BuyPromotionDetail: Later;
-  PromotionsPatient: Later;
-  PromotionPurchasedSuccessfully: Later;
-  PromotionAppointmentData: Later;
-  PromotionPreviousPreparation: Later;
+  Promotions: undefined;
+  MyPurchasedPromotions: undefined;
+  MyPurchasedPromotionDetail: undefined;
+  MyPurchasedPromotionServiceDetail: undefined;
+  BuyPromotions: undefined;
+  BuyPromotionsSuggested: undefined;
+  BuyPromotionDetail: undefined;
+  PromotionsPatient: undefined;
+  PromotionPurchasedSuccessfully: undefined;
+  PromotionAppointmentData: undefined;
+  PromotionPreviousPreparation: undefined;
 
   // Orders from outside doctors
   ExternalOrder: Later;
@@ -126,10 +128,11 @@ export type Routes = {
   KYUScheduled: Later;
 
   // Doctors
-  FavoriteDoctorsScreen: Later;
-  SearchDoctorsScreen: Later;
-  SpecialtiesDoctorsScreen: Later;
-  DoctorRatingScreen: Later;
+  FavoriteDoctorsScreen: { filteredData?: DoctorsFilter | null } | undefined;
+  SearchDoctorsScreen: { filteredData?: DoctorsFilter | null } | undefined;
+  /** The list to which it hands the choice. */
+  SpecialtiesDoctorsScreen: { from?: 'FavoriteDoctorsScreen' | 'SearchDoctorsScreen' } | undefined;
+  DoctorRatingScreen: undefined;
 
   // Locations
   Locations: Later;

@@ -1,6 +1,5 @@
 import type {
   DetailPackage,
-  EnumPackageFilterType,
   GetPackagesParams,
   PackageCategory,
   PackageData,
@@ -86,7 +85,7 @@ const onSale: GetPackagesParams = {
   page: 1,
   perPage: 20,
   codigoEmpresa: CODIGO_EMPRESA,
-  tipoFiltro: 'POR_ASIGNAR' as EnumPackageFilterType,
+  tipoFiltro: 'POR_ASIGNAR',
   estaPagado: false,
   buscarPorPromocion: null,
   categoria: null,
@@ -95,7 +94,7 @@ const suggested: GetPackagesParams = {
   page: 1,
   perPage: 3,
   codigoEmpresa: CODIGO_EMPRESA,
-  tipoFiltro: 'SUGERIDOS' as EnumPackageFilterType,
+  tipoFiltro: 'SUGERIDOS',
   estaPagado: false,
   categoria: null,
 };

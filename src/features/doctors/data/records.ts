@@ -1,46 +1,91 @@
-/** Whose doctors are asked for: the user signed in. */
+import * as v from 'valibot';
+import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
+
+/** Whose doctors are asked for: the signed-in user. */
 export type DoctorsUser = { identificacion: string };
 
-export type DoctorProfile = {
-  codigoProfesional: string | null;
-  primerApellido: string | null;
-  segundoApellido: string | null;
-  primerNombre: string | null;
-  segundoNombre: string | null;
-  nombreEspecialidad: string | null;
-  nombreSucursal: string | null;
-  secuencia: string | null;
-};
-export type FavoriteDoctor = DoctorProfile & { codigoPrestacion: number | null; codigoServicio: number | null };
-export type PostFavoriteDoctorBody = {
-  codigoEspecialidad: string | null;
-  codigoProfesional: string | null;
-  nombreDoctor: string;
-  nombreEspecialidad: string | null;
-  secuenciaPersonal: string | null;
-  imagen: string | null;
-  codigoSucursal: string | null;
-  codigoEmpresa: string | null;
-  esOnline: string | null;
-};
-/** A specialty at one centre. */
-export type SpecialtyProfile = {
-  codigoEspecialidad: number;
-  nombreEspecialidad: string;
-  codigoEmpresa: number;
-  esOnline: boolean;
-  nombreSucursal: string;
-  codigoSucursal: number | null;
-};
+/** A doctor who has attended the user, in one specialty and at one centre. */
+export const DoctorsScheme = v.object({
+  codigoProfesional: text,
+  primerApellido: text,
+  segundoApellido: text,
+  primerNombre: text,
+  segundoNombre: text,
+  secuenciaPersonal: text,
+  codigoEspecialidad: text,
+  nombreEspecialidad: text,
+  imagen: text,
+  codigoSucursal: text,
+  codigoEmpresa: text,
+  /** "N" is in person, anything else virtual. */
+  esOnline: text,
+  nombreSucursal: text,
+  /** The key by which a favourite is discarded. */
+  secuencia: text,
+});
+export type DoctorProfile = v.InferOutput<typeof DoctorsScheme>;
+export const SearchDoctorsPayloadScheme = envelope(v.array(DoctorsScheme));
+export const DtoToDoctorsPayload = reader(SearchDoctorsPayloadScheme);
 
-/** An attention that the patient has not rated yet. */
-export type PendingRating = {
-  secuenciaCalificacion: number | null;
-  fotoProfesional: string | null;
-  nombreCompletoProfesional: string | null;
-  nombreEspecialidad: string | null;
-  nombreSucursal: string | null;
-  fechaReserva: string | null;
-  horaReserva: string | null;
-};
+export const FavoriteDoctorScheme = v.object({
+  ...DoctorsScheme.entries,
+  codigoPrestacion: number,
+  codigoServicio: number,
+  /** The doctor's next free day, as the patient reads it. */
+  dia: text,
+  idCiudad: text,
+  codigoConvenio: text,
+});
+export type FavoriteDoctor = v.InferOutput<typeof FavoriteDoctorScheme>;
+export const FavoriteDoctorPayloadScheme = envelope(list(FavoriteDoctorScheme));
+export const DtoToFavoriteDoctorPayload = reader(FavoriteDoctorPayloadScheme);
+
+export const PostFavoriteDoctorScheme = v.object({
+  codigoEspecialidad: neededText,
+  codigoProfesional: neededText,
+  nombreDoctor: neededText,
+  nombreEspecialidad: neededText,
+  secuenciaPersonal: neededText,
+  imagen: text,
+  codigoSucursal: neededText,
+  codigoEmpresa: neededText,
+  esOnline: neededText,
+});
+/** As a doctor's record fills it; one that lacks a needed field is not sent. */
+export type PostFavoriteDoctorBody = Record<keyof typeof PostFavoriteDoctorScheme.entries, string | null>;
+export const DtoToPostFavoriteDoctor = reader(PostFavoriteDoctorScheme);
+
+/** The answer to a change, of which only the outcome counts. */
+export const PostFavoriteDoctorPayloadScheme = envelope(v.nullish(v.unknown(), null));
+export const DtoToPostFavoriteDoctorPayload = reader(PostFavoriteDoctorPayloadScheme);
+
+/** A specialty at one centre. */
+export const SpecialtiesDoctorsScheme = v.object({
+  codigoEspecialidad: neededNumber,
+  nombreEspecialidad: neededText,
+  codigoEmpresa: neededNumber,
+  esOnline: v.boolean(),
+  nombreSucursal: neededText,
+  codigoSucursal: number,
+});
+export type SpecialtyProfile = v.InferOutput<typeof SpecialtiesDoctorsScheme>;
+export const SpecialtiesDoctorsPayloadScheme = envelope(v.array(SpecialtiesDoctorsScheme));
+export const DtoToSpecialtiesDoctorsPayload = reader(SpecialtiesDoctorsPayloadScheme);
+
+/** What the specialty filter hands back to a list of doctors. Days are "dd/MM/yyyy" or empty. */
+export type DoctorsFilter = { specialtyProfile: SpecialtyProfile | null; desde: string; hasta: string };
+
+/** An appointment whose doctor the patient has not rated yet. */
+export const PendingRatingScheme = v.object({
+  secuenciaCalificacion: neededNumber,
+  fotoProfesional: text,
+  nombreCompletoProfesional: text,
+  nombreEspecialidad: text,
+  nombreSucursal: text,
+  fechaReserva: text,
+  horaReserva: text,
+});
+export type PendingRating = v.InferOutput<typeof PendingRatingScheme>;
+export const DtoToPendingRatingsPayload = reader(envelope(list(PendingRatingScheme)));
+
 export type DoctorRating = { observacion: string; puntaje: number; canalOrigen: string };

@@ -1,100 +1,152 @@
-export type PackageItem = {
-  codigoEmpresaPaquete: number | null;
-  codigoPaquete: number;
-  nombrePaquete: string;
-  urlImagen: string | null;
-  urlImagenTam2: string | null;
-  descripcionPaquete: string | null;
-  idPaciente: number;
-  nombrePaciente: string;
-  fechaCaducidad: string | null;
-  esCaducada: boolean | null;
-  valorAnteriorPaquete: number | null;
-  porcentajeDescuento: number | null;
-  valorTotalPaquete: number | null;
-  /** What names a package once a patient has bought it. */
-  secuenciaPaquetePaciente: number | null;
-  nombreComercialPaquete: string | null;
-  esArchivado: boolean | null;
-  detallePromocion: IncludedService[] | null;
-};
-export type IncludedService = { nombreServicio: string; detalles: { nombreComercial: string }[] };
-/** `cantidadItems` counts all pages. */
-export type PackageData = { tienePermisoAdmin: boolean; cantidadItems: number; items: PackageItem[] };
+import * as v from 'valibot';
+import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
 
-/** One service of a bought package, and the group it stands in. */
-export type PatientPackageDetail = {
-  nombreDetalle: string;
-  cantidad: number | null;
-  estado: string;
-  numeroOrden: number | null;
-  lineaDetalleOrden: number | null;
-  codigoEmpresaOrden: number | null;
-  itemPaquete: { numeroOrden: number | null; lineaDetalle: number | null } | null;
-  detalleReserva: ReserveDetail | null;
-};
-export type ReserveDetail = {
-  codigoReserva: number | null;
-  estadoReserva: string | null;
-  fechaReserva: string | null;
-  horaReserva: string | null;
-  nombreMedicoReserva: string | null;
-  habilitaBotonCambio: string | null;
-  nombreSucursal: string | null;
-  codigoSucursal: number | null;
-  esEmbarazada: string | null;
-  idCiudad: number | null;
-};
-export type PatientPackage = {
-  nombreAgrupacion: string;
-  codigoServicio: number;
-  nombreServicio: string;
-  tipoServicio: string;
-  tipoAgenda: string | null;
-  codigoPrestacion: number;
-  nombrePrestacion: string;
-  cantidad: string;
-  urlImagenTipoServicio: string | null;
-  verResultados: boolean;
-  esAgendable: boolean;
-  codigoEspecialidad: number | null;
-  nombreEspecialidad: string | null;
-  esOnline: string | null;
-  cantidadMaximaAgenda: number | null;
-  preparacionPrevia: { valor: string }[] | null;
-  detalles: PatientPackageDetail[] | null;
-};
-export type DetailPackage = {
-  numeroContactCenter: string | null;
-  pendientes: PatientPackage[] | null;
-  realizados: PatientPackage[] | null;
-  detallePromocion: IncludedService[] | null;
-};
+// The commercial service writes some of its flags as texts.
+const neededFlag = v.union([
+  v.boolean(),
+  v.pipe(
+    v.picklist(['true', 'false']),
+    v.transform((word) => word === 'true'),
+  ),
+]);
+const flag = v.nullish(neededFlag, null);
 
-export type PackageCategory = {
-  nombreCategoria: string;
-  nemonicoCategoria: string;
-  urlImagenCategoria: string | null;
-  urlImagenCategoriaSel: string | null;
-};
+/** A service that a package includes, with what it consists of. */
+const PromotionDetailSchema = v.object({
+  nombreServicio: neededText,
+  detalles: list(v.object({ nombreComercial: neededText })),
+});
+export type PromotionDetail = v.InferOutput<typeof PromotionDetailSchema>;
 
-export enum EnumPackageFilterType {
-  POR_ASIGNAR = 'POR_ASIGNAR',
-  ASIGNADO = 'ASIGNADO',
-  REALIZADAS = 'REALIZADAS',
-  ARCHIVADAS = 'ARCHIVADAS',
-  SUGERIDOS = 'SUGERIDOS',
-}
-export enum EnumPackageCategory {
-  MUJERES = 'M',
-  HOMBRES = 'H',
-  ADOLESCENTES = 'A',
-  NIÑOS = 'N',
-  ADULTOS_MAYORES = 'AM',
-  HALBO_VIRTUAL = 'QZ',
-  PROMOCIONES = 'PM',
-  ODONTOLOGICOS = 'O',
-}
+export const PackageItemSchema = v.object({
+  codigoEmpresaPaquete: number,
+  codigoPaquete: neededNumber,
+  nombrePaquete: neededText,
+  urlImagen: text,
+  urlImagenTam2: text,
+  descripcionPaquete: text,
+  /** The patient for whom it is suggested or was bought. */
+  idPaciente: neededNumber,
+  nombrePaciente: neededText,
+  fechaCaducidad: text,
+  esCaducada: flag,
+  valorAnteriorPaquete: number,
+  porcentajeDescuento: number,
+  valorTotalPaquete: number,
+  /** Identifies a package once a patient has bought it. */
+  secuenciaPaquetePaciente: number,
+  nombreComercialPaquete: text,
+  esArchivado: flag,
+  detallePromocion: list(PromotionDetailSchema),
+});
+export type PackageItem = v.InferOutput<typeof PackageItemSchema>;
+
+/** One page of a list; `cantidadItems` counts all pages. */
+export const PackageDataSchema = v.object({
+  tienePermisoAdmin: neededFlag,
+  cantidadItems: neededNumber,
+  items: v.array(PackageItemSchema),
+});
+export type PackageData = v.InferOutput<typeof PackageDataSchema>;
+export const PackagesPayloadSchema = envelope(v.nullish(PackageDataSchema, null));
+export const DtoToPackagesPayload = reader(PackagesPayloadSchema);
+
+export const ReserveDetailSchema = v.object({
+  codigoReserva: number,
+  estadoReserva: text,
+  fechaReserva: text,
+  horaReserva: text,
+  /** Null for an appointment in person. */
+  idTeleconsulta: text,
+  codigoMedicoReserva: number,
+  nombreMedicoReserva: text,
+  habilitaBotonCambio: text,
+  mensajeInformacion: text,
+  mensajeEstado: text,
+  esPricing: text,
+  nombreSucursal: text,
+  codigoSucursal: number,
+  esEmbarazada: text,
+  secuenciaTransaccion: number,
+  idPais: number,
+  idProvincia: number,
+  idCiudad: number,
+  idCiudadCompuesto: text,
+  nombreBotonCambiar: text,
+  colorBotonCambiar: text,
+  permiteCambiar: text,
+  aplicaCambioModalidad: text,
+  mensajeCambioModalidad: text,
+  mensajeValidacion1: text,
+  mensajeValidacion2: text,
+});
+export type ReserveDetail = v.InferOutput<typeof ReserveDetailSchema>;
+
+/** Goes back whole with the reservation, so it keeps the fields that the app doesn't know. */
+const PackageOrderLineSchema = v.looseObject({ numeroOrden: number, lineaDetalle: number });
+
+/** One service of a bought package. */
+export const PatientPackageDetailSchema = v.object({
+  nombreDetalle: neededText,
+  cantidad: number,
+  estado: neededText,
+  numeroOrden: number,
+  lineaDetalleOrden: number,
+  codigoEmpresaOrden: number,
+  itemPaquete: v.nullish(PackageOrderLineSchema, null),
+  detalleReserva: v.nullish(ReserveDetailSchema, null),
+});
+export type PatientPackageDetail = v.InferOutput<typeof PatientPackageDetailSchema>;
+
+/** The services of one kind in a bought package. */
+export const PatientPackageSchema = v.object({
+  nombreAgrupacion: text,
+  codigoServicio: neededNumber,
+  nombreServicio: neededText,
+  tipoServicio: neededText,
+  tipoCard: text,
+  tipoAgenda: text,
+  codigoPrestacion: neededNumber,
+  nombrePrestacion: neededText,
+  nombreDetallePromocion: text,
+  /** How much of it is used, as the patient reads it. */
+  cantidad: neededText,
+  urlImagenTipoServicio: text,
+  verResultados: neededFlag,
+  esAgendable: neededFlag,
+  codigoEspecialidad: number,
+  nombreEspecialidad: text,
+  esOnline: text,
+  cantidadMaximaAgenda: number,
+  preparacionPrevia: list(v.object({ valor: neededText })),
+  detalles: list(PatientPackageDetailSchema),
+});
+export type PatientPackage = v.InferOutput<typeof PatientPackageSchema>;
+
+export const DetailPackageSchema = v.object({
+  numeroContactCenter: text,
+  pendientes: list(PatientPackageSchema),
+  realizados: list(PatientPackageSchema),
+  detallePromocion: list(PromotionDetailSchema),
+});
+export type DetailPackage = v.InferOutput<typeof DetailPackageSchema>;
+export const DetailPackagePayloadSchema = envelope(v.nullish(DetailPackageSchema, null));
+export const DtoToDetailPackagePayload = reader(DetailPackagePayloadSchema);
+
+export const PackageCategorySchema = v.object({
+  nombreCategoria: neededText,
+  nemonicoCategoria: neededText,
+  urlImagenCategoria: text,
+  urlImagenCategoriaSel: text,
+});
+export type PackageCategory = v.InferOutput<typeof PackageCategorySchema>;
+export const PackageCategoryPayloadSchema = envelope(list(PackageCategorySchema));
+export const DtoToPackageCategoryPayload = reader(PackageCategoryPayloadSchema);
+
+export const ArchivePackagePayloadSchema = envelope(v.nullish(v.unknown(), null));
+export const DtoToArchivePackagePayload = reader(ArchivePackagePayloadSchema);
+
+export type EnumPackageFilterType = 'POR_ASIGNAR' | 'SUGERIDOS' | 'ASIGNADO' | 'REALIZADAS' | 'ARCHIVADAS';
 
 export type GetPackagesParams = {
   codigoEmpresa: number;
@@ -102,7 +154,7 @@ export type GetPackagesParams = {
   categoria?: string[] | null;
   page?: number;
   perPage?: number;
-  idPaciente?: number | string;
+  idPaciente?: number;
   idPacienteFiltrar?: number | null;
   estaPagado?: boolean;
   buscarPorPromocion?: string | null;

@@ -1,0 +1,1 @@
+export { loadPendingRating } from './pendingRating';
