@@ -1,6 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 
 const face = 'Mi Halbo usa tu rostro o tu huella para que solo tú puedas abrir la aplicación.';
+const location =
+  'Mi Halbo usa tu ubicación para mostrarte centrales médicas cerca de ti y llegar con el laboratorio y la farmacia a tu domicilio.';
+const calendar = 'Mi Halbo usa tu calendario para recordarte tus citas y cuándo tomar tus medicamentos.';
+const camera = 'Mi Halbo usa la cámara para que puedas fotografiar tus órdenes médicas.';
+const photos = 'Mi Halbo usa las fotos que elijas para adjuntar tus órdenes médicas.';
 const blue = '#0071CE';
 
 // Whatever else a build can be told from outside stands in src/core/settings.ts.
@@ -32,6 +37,27 @@ const config: ExpoConfig = {
     'expo-font',
     ['expo-secure-store', { faceIDPermission: face }],
     ['expo-local-authentication', { faceIDPermission: face }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: location,
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    ['expo-calendar', { calendarPermission: calendar, remindersPermission: false }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: camera,
+        microphonePermission: false,
+        recordAudioAndroid: false,
+        barcodeScannerEnabled: false,
+      },
+    ],
+    ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.HALBO_ANDROID_MAPS_KEY }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: blue }],
   ],
   experiments: { reactCompiler: true },

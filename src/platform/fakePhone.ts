@@ -1,4 +1,7 @@
 import type { BiometricError } from './biometrics';
+import type { CalendarEvent } from './calendar';
+import type { Permission, PermissionResult } from './permissions';
+import type { Point } from './position';
 
 /**
  * What a browser lacks of a phone. Journeys set it as `globalThis.halboPhone`, before the page loads or at any moment
@@ -12,6 +15,12 @@ export type FakePhone = {
     /** How the next checks end. Each one takes its answer from the list; when none is left, checks succeed. */
     answers?: (BiometricError | 'success' | Promise<BiometricError | 'success'>)[];
   };
+  /** In place of the browser's own: whether each is held, and the answer when it is asked for ('granted' if unset). */
+  permissions?: Partial<Record<Permission, { held?: boolean; answer?: PermissionResult }>>;
+  /** In place of the browser's own position; null is no fix. */
+  position?: Point | null | Promise<Point | null>;
+  /** In place of the download of an event: tells whether it was saved. */
+  calendarDialog?: (event: CalendarEvent) => boolean | Promise<boolean>;
   /** Called in place of opening the phone's settings of the app. */
   openSettings?: () => void;
 };

@@ -1,0 +1,2 @@
+export const timeout = 20_000;
+export const maximumAge = 20_000;
