@@ -72,7 +72,7 @@ const landed: Partial<Services> = {
 
   // locations
 
-  // orders
+  ...lazy(() => import('@/features/orders/data/useCases'), 'physicalTherapyService', 'appointementLaboratoryService'),
 
   // appointments
   ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myAppointmentsService'),

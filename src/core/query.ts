@@ -13,7 +13,7 @@ export const escaped = (value: Value) =>
 
 type Field<Word> = Word extends `${string}==${string}`
   ? never
-  : Word extends `${infer Name}=${string}` | `${infer Name}?` | `${string}:${infer Name}`
+  : Word extends `${infer Name}=${string}` | `${infer Name}${'?' | '%'}` | `${string}:${infer Name}`
     ? Name
     : Word;
 type Fields<Line> = Line extends `${infer Word} ${infer Rest}` ? Field<Word> | Fields<Rest> : Field<Line>;
@@ -27,16 +27,17 @@ export const filled = (text: string, record: object, write = (value: Value) => S
 
 /**
  * A query in the order of a line of names: "codigoEmpresa idPaciente". Its values are the record's fields of these names,
- * save for "name:field", taken from another field, "name=0", 0 when the field has no value, "name==0", always 0, and
- * "name?", left out when the field is empty.
+ * save for "name:field", taken from another field, "name=0", 0 when the field has no value, "name==0", always 0,
+ * "name?", left out when the field is empty, and "name%", whose "/" and "," are escaped too.
  */
 export const queryOf = (line: string, record: object, omitMissing = false) => {
   const values = record as Record<string, Value>;
-  const pairs = line.split(' ').flatMap((word): [string, Value][] => {
-    const [, name, field = name, sign, given, optional] = /^(\w+)(?::(\w+))?(?:(==?)(\w+))?(\?)?$/.exec(word) ?? [];
-    if (!name || !field || (optional && !values[field])) return [];
+  const pairs = line.split(' ').flatMap((word) => {
+    const [, name, field = name, sign, given, mark] = /^(\w+)(?::(\w+))?(?:(==?)(\w+))?([?%])?$/.exec(word) ?? [];
+    if (!name || !field || (mark === '?' && !values[field])) return [];
     const value = sign === '==' ? given : (values[field] ?? given);
-    return omitMissing && value === undefined ? [] : [[name, value]];
+    if (omitMissing && value === undefined) return [];
+    return `${name}=${mark === '%' ? encodeURIComponent(value ?? '') : escaped(value)}`;
   });
-  return query(Object.fromEntries(pairs));
+  return pairs.join('&');
 };

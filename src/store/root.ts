@@ -32,15 +32,12 @@ import type {
   UpdateMedicalRecipeUseCase,
 } from '@/features/prescriptions/data/useCases';
 import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/features/results/data/useCases';
-import type {
-  AppointmentsTypeUseCase,
-  MyTreatmentsUseCase,
-  PhysicalTherapyUseCase,
-} from '@/features/treatments/data/useCases';
+import type { AppointmentsTypeUseCase, PhysicalTherapyUseCase } from '@/features/orders/data/useCases';
+import type { MyTreatmentsUseCase } from '@/features/treatments/data/useCases';
 import { effects as accountEffects } from './account/effects';
 import * as account from './account/reducer';
 import { effects as appointmentEffects } from './appointments/effects';
-import { AppointementLaboratoryReducer } from './appointments/laboratory';
+import { AppointementLaboratoryReducer } from './orders/laboratoryOld';
 import * as appointments from './appointments/reducer';
 import { effects as assistantEffects } from './assistant/effects';
 import * as assistant from './assistant/reducer';
@@ -70,8 +67,8 @@ import * as medicalRecord from './results/medicalRecord';
 import * as results from './results/reducer';
 import { effects as treatmentEffects } from './treatments/effects';
 import { MultipleTherapiesReducer } from './treatments/multipleTherapies';
-import * as orders from './treatments/orders';
-import { PhysicalTherapyReducerOld } from './treatments/physicalTherapyOld';
+import * as orders from './orders/lists';
+import { PhysicalTherapyReducerOld } from './orders/physicalTherapyOld';
 import * as treatments from './treatments/reducer';
 
 /** The slices, under the keys by which screens and effects read them. */
@@ -151,6 +148,7 @@ export const effects = (): Effect[] => [
   ...assistantEffects,
   ...appointmentEffects,
   ...treatmentEffects,
+  ...orders.effects,
   ...doctorEffects,
   ...resultEffects,
   ...healthEffects,

@@ -5,7 +5,7 @@ import { defaultConvention } from '@/store/booking/agreements';
 import { selectPatient } from '@/store/family/selectors';
 import type { Services } from '@/store/root';
 import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
-import { ImagesProcedures } from '@/store/treatments/orders';
+import { ImagesProcedures } from '@/store/orders/lists';
 import { serviceOf } from './modality';
 import { chooseWithoutForm, startBooking } from './start';
 

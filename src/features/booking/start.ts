@@ -23,7 +23,7 @@ import {
 } from '@/store/payments/actions';
 import { MytreatmentCompatibleTreatmentClear } from '@/store/treatments/actions';
 import { multiTherapiesClearAll } from '@/store/treatments/multipleTherapies';
-import { ImagesProcedures, PhysicalTherapy } from '@/store/treatments/orders';
+import { ImagesProcedures, PhysicalTherapy } from '@/store/orders/lists';
 import { type Convention, MedicalCenterSchema } from './data/records';
 import { type KnownSpecialty, specialtyOf } from './modality';
 

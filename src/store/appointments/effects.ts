@@ -1,6 +1,5 @@
 import { data, effect } from '../kit';
 import * as to from './actions';
-import { AppointementLaboratoryPendingEpic, AppointementLaboratoryReleaseEpic } from './laboratory';
 
 const { MyAppointmentsActions } = to;
 
@@ -80,6 +79,4 @@ export const effects = [
   getFileDocumentDataEpic,
   getConsultSessionDetailsEpic,
   postValidationConventionEpic,
-  AppointementLaboratoryPendingEpic,
-  AppointementLaboratoryReleaseEpic,
 ];

@@ -1,7 +1,7 @@
 import type { Answer } from '@/core/answer';
 import type { DetailTreatmentPerformed, MedicalRecipeParams, Medicine } from '@/features/prescriptions/data/records';
 import { act, creator, type Failure, failure, is, types } from '../kit';
-import { pagedTypes } from '../paged';
+import { pagedTypes } from '../orders/paged';
 
 /** The medicines of one prescription, and the list of all prescriptions. */
 export const MedicalRecipeActions = types('medicalRecipe', {

@@ -1,4 +1,4 @@
-import { pagedEffects, pagedList, pagedSlice } from '../paged';
+import { pagedEffects, pagedList, pagedSlice } from '../orders/paged';
 import { MedicalRecipeActions } from './actions';
 
 const prescriptions = {

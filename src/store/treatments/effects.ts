@@ -1,8 +1,6 @@
 import { data, effect } from '../kit';
 import * as to from './actions';
 import { GetTherapyTreatmentsEpic } from './multipleTherapies';
-import * as orders from './orders';
-import { PhysicalTherapyEpic } from './physicalTherapyOld';
 
 const { MyTreatmentsActions } = to;
 
@@ -100,6 +98,4 @@ export const effects = [
   PutMyTreatmentServiceValuationEpic,
   MyTreatmentDetailsAsPerformedEpic,
   GetTherapyTreatmentsEpic,
-  PhysicalTherapyEpic,
-  ...orders.effects,
 ];

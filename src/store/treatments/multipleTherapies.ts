@@ -1,17 +1,12 @@
-import type {
-  GroupedTherapy,
-  MyTreatmentDetailsByService,
-  TreatmentDetails,
-  TreatmentsByServicesParams,
-  TreatmentsPage,
-} from '@/features/treatments/data/records';
+import type { OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
+import type { GroupedTherapy, TreatmentDetails } from '@/features/treatments/data/records';
 import { act, creator, data, effect, type Failure, failure, is, named, reducer, types } from '../kit';
 import { idle, noError } from '../shapes';
 import { type UpdateNotice, upToDate, withUpdateNotice } from '../updateNotice';
 
 // Several therapies of one order, ticked together and then booked one after the other.
 
-type Page = TreatmentsPage<MyTreatmentDetailsByService>;
+type Page = OrderPage;
 type ListType = 'TREATMENT' | 'PROMOTION' | '';
 
 export const MultipleTherapiesActions = types('multipleTherapies', {

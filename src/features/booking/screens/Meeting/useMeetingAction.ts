@@ -11,7 +11,7 @@ import { selectFamiliars } from '@/store/family/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import type { Action } from '@/store/kit';
 import { InitiateMedicalRecipeAppointment } from '@/store/prescriptions/list';
-import { initiateImagesProcedures, initiatePhysicalTherapy, initiatePLaboratory } from '@/store/treatments/orders';
+import { initiateImagesProcedures, initiatePhysicalTherapy, initiatePLaboratory } from '@/store/orders/lists';
 import { leaveBooking } from '../../start';
 
 /** Whoever comes back here has left his booking. */

@@ -1,16 +1,13 @@
-import type { MyTreatmentDetailsByService, TreatmentsPage } from '@/features/treatments/data/records';
-import { nextPage } from './paging';
-import { initialLaboratoryState, Laboratory, LaboratoryReducer } from './treatments/orders';
+import type { OrderPage, OrderTreatment } from '@/features/orders/data/records';
+import { nextPage } from '../paging';
+import { initialLaboratoryState, Laboratory, LaboratoryReducer } from './lists';
 
 type State = typeof initialLaboratoryState;
 
-const page = (first: number, last: number, cantidadItems: number): TreatmentsPage<MyTreatmentDetailsByService> => ({
+const page = (first: number, last: number, cantidadItems: number): OrderPage => ({
   tienePermisoAdmin: true,
   cantidadItems,
-  items: Array.from({ length: last - first + 1 }, (_, i) => ({
-    codigoTratamiento: first + i,
-    detallesTratamiento: [],
-  })),
+  items: Array.from({ length: last - first + 1 }, (_, i) => ({ codigoTratamiento: first + i }) as OrderTreatment),
 });
 const asked = (number: number) => ({ ...initialLaboratoryState.dataTreatmentPendingParams, page: number });
 const answer = (state: State, data: ReturnType<typeof page> | null, number: number) =>

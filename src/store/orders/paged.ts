@@ -1,11 +1,7 @@
 import type { DetailTreatmentPerformed } from '@/features/prescriptions/data/records';
 import type { DetailExam, DetailExamParams } from '@/features/results/data/records';
-import type {
-  MyTreatmentDetailsByService,
-  TreatmentDetails,
-  TreatmentsByServicesParams,
-  TreatmentsPage,
-} from '@/features/treatments/data/records';
+import type { OrderLine, OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
+import type { TreatmentDetails } from '@/features/treatments/data/records';
 import { device } from '@/platform/device';
 import {
   type Action,
@@ -21,19 +17,21 @@ import {
   reducer,
   type Type,
   type types,
-} from './kit';
-import { follows, sameSubject } from './paging';
-import type { RootState } from './root';
-import type { ActionStatus } from './shapes';
-import { type UpdateNotice, upToDate, withUpdateNotice } from './updateNotice';
+} from '../kit';
+import { follows, sameSubject } from '../paging';
+import type { RootState } from '../root';
+import type { ActionStatus } from '../shapes';
+import { type UpdateNotice, upToDate, withUpdateNotice } from '../updateNotice';
 
 // Imaging, laboratory, therapies and prescriptions: four lists of orders that differ in little more than their names.
 // Each has its own types, slice and effects; creators and selectors bear the same names in all four.
 
 export const CODIGO_EMPRESA = 1;
 
-type Page = TreatmentsPage<MyTreatmentDetailsByService>;
-type Tab = 'PENDING' | 'COMPLETED';
+type Page = OrderPage;
+/** From a list of orders, or from the detail of a treatment. */
+type SelectedLine = Partial<OrderLine> | Partial<TreatmentDetails>;
+export type Tab = 'PENDING' | 'COMPLETED';
 type ListParams = TreatmentsByServicesParams;
 
 /** The rows that a table of types needs beside the one that starts its slice afresh. */
@@ -51,7 +49,7 @@ export const pagedTypes = {
   GetDetailExam: is<DetailExamParams>(),
   GetDetailExamSuccess: is<DetailExam[] | null>(),
   GetDetailExamError: is<Failure>(),
-  UpdateSelectedDetailTreatment: is<Partial<TreatmentDetails>>(),
+  UpdateSelectedDetailTreatment: is<SelectedLine>(),
   UpdateIdPacienteFiltrar: is<{ idPacienteFiltrar: number | null }>(),
   ResetErrorMessage: is<object>(),
   UpdateShowModalUpdateApp: is<UpdateNotice>(),
@@ -101,7 +99,7 @@ const initialStateFor = (tipoServicio: string) => {
     dataTreatmentPendingParams: { ...args, estadoTratamiento: 'PENDIENTE', esDetalleRealizado: 'N' } as ListParams,
     dataTreatmentCompletedParams: { ...args, estadoTratamiento: 'TODOS', esDetalleRealizado: 'S' } as ListParams,
     /** The line that is being booked, paid or moved; empty when the booking began elsewhere. */
-    treatmentSelected: null as Partial<TreatmentDetails> | null,
+    treatmentSelected: null as SelectedLine | null,
     idPacienteFiltrar: null as number | null,
     detailExam: null as DetailExam[] | null,
     ...upToDate,

@@ -1,5 +1,7 @@
 import { is, types } from '../kit';
-import { pagedEffects, pagedList, pagedSlice, pagedTypes } from '../paged';
+import { AppointementLaboratoryPendingEpic, AppointementLaboratoryReleaseEpic } from './laboratoryOld';
+import { pagedEffects, pagedList, pagedSlice, pagedTypes } from './paged';
+import { PhysicalTherapyEpic } from './physicalTherapyOld';
 
 // The lists of what doctors have ordered, by kind of service. That of prescriptions stands with its feature.
 
@@ -75,4 +77,7 @@ export const effects = [
   getCompletedTreatmentsPhysicalTherapyEpic,
   putDetailTreatmentPerformedPhysicalTherapyEpic,
   getDetailExamPhysicalTherapyEpic,
+  PhysicalTherapyEpic,
+  AppointementLaboratoryPendingEpic,
+  AppointementLaboratoryReleaseEpic,
 ];

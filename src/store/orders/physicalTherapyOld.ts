@@ -1,15 +1,11 @@
 import type { Answer } from '@/core/answer';
-import type {
-  MyTreatmentDetailsByService,
-  TreatmentsByServicesParams,
-  TreatmentsPage,
-} from '@/features/treatments/data/records';
+import type { OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
 import { act, creator, effect, type Failure, failure, is, reducer, reset, types } from '../kit';
 import { notLoading } from '../shapes';
 
 // The list of therapies as it was before it had pages.
 
-type List = Answer<TreatmentsPage<MyTreatmentDetailsByService> | null>;
+type List = Answer<OrderPage | null>;
 
 export const PhysicalTherapyOldActions = types('physicaltherapy', {
   InitiatePhysicalTherapy: is<object>('INITIAL_INITTY_PHYSICAL_TERAPY'),

@@ -1,18 +1,14 @@
 import type { Answer } from '@/core/answer';
 import type { FileDocumentData } from '@/features/appointments/data/records';
-import type {
-  MyTreatmentDetailsByService,
-  TreatmentsByServicesParams,
-  TreatmentsPage,
-} from '@/features/treatments/data/records';
+import type { OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
 import { act, creator, effect, type Failure, failure, is, named, reducer, reset, types } from '../kit';
 import { noError, notLoading } from '../shapes';
-import { MyAppointmentsActions } from './actions';
+import { MyAppointmentsActions } from '../appointments/actions';
 
 // The laboratory orders as they were listed before they had pages. The documents of an attention come here too: its
 // actions are those of the appointments, and only their effect answers them.
 
-type List = Answer<TreatmentsPage<MyTreatmentDetailsByService> | null>;
+type List = Answer<OrderPage | null>;
 
 const { GetFileDocumentData, GetFileDocumentDataSuccess, GetFileDocumentDataError, ResetErrorMessage } =
   MyAppointmentsActions;
@@ -40,7 +36,7 @@ export {
   getFileDocumentDataFailure,
   getFileDocumentDataSuccess,
   resetErrorMessage,
-} from './actions';
+} from '../appointments/actions';
 export const InitAppointmentLaboratory = () => act(T.InitAppointmentLaboratory, {});
 export const updateSelectedTabLab = named(T.UpdateSelectedTabLab, 'selectedTab');
 export const AppointmentLaboratoryPending = creator(T.AppointmentLaboratoryPending);

@@ -1,0 +1,158 @@
+import * as v from 'valibot';
+import { envelope, flag, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
+
+const optional = <S extends v.GenericSchema>(schema: S) => v.nullish(schema, null);
+const each = <S, const Name extends string>(schema: S, ...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, schema])) as Record<Name, S>;
+
+export const DatosConvenioSchema = v.looseObject({
+  ...each(number, 'secuenciaAfiliado', 'codigoCliente', 'codigoConvenio', 'codigoEmpresa'),
+  ...each(text, 'nombreConvenio', 'permitePagoLab', 'permiteReserva', 'mensajeBloqueoReserva', 'permitePago', 'mensajeBloqueoPago', 'aplicaPagoDigitalObligatorio', 'idCliente', 'mostrarEnvioLink', 'rutaImagenConvenio', 'aplicaVerificacionConvenio', 'permiteReservaImagenes', 'permitePagoImagenes'),
+  esPlanStar: flag,
+});
+
+export const DetalleReservaSchema = v.looseObject({
+  ...each(number, 'codigoReserva', 'codigoMedicoReserva', 'valorCita', 'secuenciaAfiliado', 'codigoSucursal', 'secuenciaTransaccion', 'secuenciaPaquetePaciente'),
+  ...each(text, 'estadoReserva', 'fechaReserva', 'horaReserva', 'nombreMedicoReserva', 'permiteReserva', 'mensajeReserva', 'habilitaBotonCambio', 'nombreBotonCambiar', 'colorBotonCambiar', 'idTeleconsulta', 'mensajeInformacion', 'mensajeEstado', 'permiteCambiar', 'esPricing', 'nombreSucursal', 'esEmbarazada', 'aplicaCambioModalidad', 'habilitaCambioModalidad', 'mensajeValidacion1', 'mensajeValidacion2'),
+});
+
+export const listaOrdenesDetalleSchema = v.looseObject({
+  ...each(number, 'numeroOrden', 'codigoEmpresa', 'lineaDetalle', 'montoIva', 'montoGrabaIva', 'montoNoGrabaIva', 'cubreEmpresa', 'subtotal', 'total'),
+  ...each(text, 'nombrePrestacion', 'permitePago', 'mensajePago'),
+});
+
+export const DetalleLaboratorioSchema = v.looseObject({
+  ...each(number, 'numeroOrden', 'precioCanalVirtual', 'montoIva', 'montoGrabaIva', 'montoNoGrabaIva'),
+  ...each(text, 'descripcionOrden', 'permitePago', 'mensajePago'),
+  listaOrdenesDetalle: list(listaOrdenesDetalleSchema),
+});
+
+/** One ordered service. A treatment's own detail writes some of these fields with other types. */
+export const DetallesTratamientoSchema = v.object({
+  ...each(neededNumber, 'codigoTratamiento', 'codigoEmpresa', 'secuenciaAtencion', 'lineaDetalleTratamiento'),
+  secuenciaReceta: number,
+  idOrden: number,
+  lineaDetalleOrden: number,
+  fechaOrden: text,
+  nuevo: text,
+  codigoPrestacion: number,
+  nombrePrestacion: text,
+  codigoServicio: number,
+  nombreServicio: text,
+  tipoServicio: text,
+  modalidad: text,
+  codigoEspecialidad: number,
+  nombreEspecialidad: text,
+  fechaCaducidad: text,
+  esCaducado: text,
+  habilitaBotonAgendar: text,
+  esPagada: text,
+  /** Without "S" it can only be booked by phone. */
+  esAgendable: text,
+  estado: text,
+  codigoSolicitud: number,
+  tipoSolicitud: text,
+  /** "S" when the samples can be taken at home. */
+  aplicaSolicitud: text,
+  codigoMedico: number,
+  nombreMedicoAtencion: text,
+  numeroIdentificacion: text,
+  tipoIdentificacion: number,
+  nombrePaciente: text,
+  nombreSucursal: text,
+  tipoSucursal: text,
+  tipoCard: text,
+  tipoAgenda: text,
+  idPais: number,
+  idProvincia: number,
+  idCiudad: number,
+  mensaje: text,
+  numeroContactCenter: text,
+  /** "S" for a consultation that the network doesn't offer. */
+  esExterna: text,
+  verResultados: text,
+  cantidadIntervalosReserva: number,
+  urlImagenTipoServicio: text,
+  codigoTipoAtencion: text,
+  permitePago: text,
+  mensajeBloqueoPago: text,
+  permiteReserva: text,
+  mensajeBloqueoReserva: text,
+  detalleReserva: optional(DetalleReservaSchema),
+  detalleLaboratorio: optional(DetalleLaboratorioSchema),
+  pacPacNumero: number,
+  codigoSucursal: number,
+  secuenciaPlanTto: text,
+  numeroSesion: text,
+  descripcion: text,
+  duracion: text,
+  esAnticipada: text,
+  esRealizado: text,
+  fechaRealizado: text,
+  cantidadRealizada: text,
+  cantidadMaximaAgenda: number,
+  cantidadDetalleOrden: number,
+  montoIva: number,
+  detallesServicios: list(v.looseObject({})),
+});
+export type OrderLine = v.InferOutput<typeof DetallesTratamientoSchema>;
+
+/** A treatment with its lines of one kind of service. */
+export const ItemSchema = v.object({
+  codigoTratamiento: neededNumber,
+  codigoEspecialidad: neededNumber,
+  nombreEspecialidad: neededText,
+  urlImagenEspecialidad: neededText,
+  idPaciente: neededNumber,
+  nombrePaciente: neededText,
+  codigoMedico: neededNumber,
+  nombreMedico: neededText,
+  fechaTratamiento: neededText,
+  mensajeAvanceTratamiento: neededText,
+  porcentajeAvanceTratamiento: neededNumber,
+  totalTratamientoEnviados: neededNumber,
+  totalTratamientoRealizados: neededNumber,
+  codigoConvenio: number,
+  nombreConvenio: text,
+  secuenciaAfiliado: number,
+  tipoTratamiento: neededText,
+  origenTratamiento: neededText,
+  lineaNegocio: neededText,
+  secuenciaAtenciones: neededNumber,
+  aplicaPromocion: neededText,
+  mensajeAplicaPromocion: text,
+  datosConvenio: optional(DatosConvenioSchema),
+  detallesTratamiento: list(DetallesTratamientoSchema),
+  mostrarTerapiasAgrupadas: text,
+});
+export type OrderTreatment = v.InferOutput<typeof ItemSchema>;
+
+/** A page of a list. Without `tienePermisoAdmin` the user may not see this patient's orders. */
+export const DataItemSchema = v.object({
+  tienePermisoAdmin: v.boolean(),
+  cantidadItems: neededNumber,
+  items: v.array(ItemSchema),
+});
+export type OrderPage = v.InferOutput<typeof DataItemSchema>;
+export const PhysicalTherapyPayloadSchema = envelope(optional(DataItemSchema));
+export const DtoToPhysicalTherapyPayload = reader(PhysicalTherapyPayloadSchema);
+
+/** What a page of orders of one kind of service is asked with. */
+export type TreatmentsByServicesParams = {
+  codigoEmpresa: number;
+  perPage: number;
+  esResumen: string;
+  tipoServicio: string;
+  cantidadDetalles: string;
+  aplicaNuevoControl: boolean;
+  plataforma: string;
+  tieneResultados: string;
+  version: string;
+  page: number;
+  estadoTratamiento: string;
+  esDetalleRealizado: string;
+  idPaciente?: number;
+  idPacienteFiltrar?: string | number;
+  fechaInicio?: string;
+  fechaFin?: string;
+};
