@@ -77,7 +77,7 @@ const landed: Partial<Services> = {
   // appointments
   ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myAppointmentsService'),
 
-  // prescriptions
+  ...lazy(() => import('@/features/prescriptions/data/useCases'), 'medicalRecipeService', 'UpdatemedicalRecipeService'),
 
   // configurations
 };

@@ -24,6 +24,7 @@ import type {
 import type { FamilyGroupUseCase } from '@/features/family/data/useCases';
 import type { HealthSynchronizationUseCase } from '@/features/health/data/useCases';
 import type { ConfigurationsUseCase, LocationsUseCase } from '@/features/home/data/useCases';
+import type { AppointmentsTypeUseCase, PhysicalTherapyUseCase } from '@/features/orders/data/useCases';
 import type { PromotionsUseCase } from '@/features/packages/data/useCases';
 import type { PaymentUseCase } from '@/features/payments/data/useCases';
 import type {
@@ -32,12 +33,10 @@ import type {
   UpdateMedicalRecipeUseCase,
 } from '@/features/prescriptions/data/useCases';
 import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/features/results/data/useCases';
-import type { AppointmentsTypeUseCase, PhysicalTherapyUseCase } from '@/features/orders/data/useCases';
 import type { MyTreatmentsUseCase } from '@/features/treatments/data/useCases';
 import { effects as accountEffects } from './account/effects';
 import * as account from './account/reducer';
 import { effects as appointmentEffects } from './appointments/effects';
-import { AppointementLaboratoryReducer } from './orders/laboratoryOld';
 import * as appointments from './appointments/reducer';
 import { effects as assistantEffects } from './assistant/effects';
 import * as assistant from './assistant/reducer';
@@ -53,6 +52,9 @@ import * as health from './health/reducer';
 import { effects as homeEffects } from './home/effects';
 import * as home from './home/reducer';
 import { type Action, type Effect, logoutType } from './kit';
+import { AppointementLaboratoryReducer } from './orders/laboratoryOld';
+import * as orders from './orders/lists';
+import { PhysicalTherapyReducerOld } from './orders/physicalTherapyOld';
 import { effects as packageEffects } from './packages/effects';
 import * as packages from './packages/reducer';
 import { effects as paymentEffects } from './payments/effects';
@@ -67,8 +69,6 @@ import * as medicalRecord from './results/medicalRecord';
 import * as results from './results/reducer';
 import { effects as treatmentEffects } from './treatments/effects';
 import { MultipleTherapiesReducer } from './treatments/multipleTherapies';
-import * as orders from './orders/lists';
-import { PhysicalTherapyReducerOld } from './orders/physicalTherapyOld';
 import * as treatments from './treatments/reducer';
 
 /** The slices, under the keys by which screens and effects read them. */

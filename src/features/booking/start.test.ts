@@ -3,9 +3,9 @@ import { selectUpcomingAppointment } from '@/store/appointments/actions';
 import * as booking from '@/store/booking/actions';
 import { defaultConvention } from '@/store/booking/agreements';
 import { selectPatient } from '@/store/family/selectors';
+import { ImagesProcedures } from '@/store/orders/lists';
 import type { Services } from '@/store/root';
 import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
-import { ImagesProcedures } from '@/store/orders/lists';
 import { serviceOf } from './modality';
 import { chooseWithoutForm, startBooking } from './start';
 

@@ -13,6 +13,7 @@ import { SetFavoriteDoctor } from '@/store/doctors/actions';
 import { type SelectedPatient, updateNewVariable } from '@/store/family/actions';
 import { selectAppointmentNotification } from '@/store/home/actions';
 import type { Action } from '@/store/kit';
+import { ImagesProcedures, PhysicalTherapy } from '@/store/orders/lists';
 import { initiatePromotionAppointmentData } from '@/store/packages/actions';
 import {
   saveConventionOnly,
@@ -23,7 +24,6 @@ import {
 } from '@/store/payments/actions';
 import { MytreatmentCompatibleTreatmentClear } from '@/store/treatments/actions';
 import { multiTherapiesClearAll } from '@/store/treatments/multipleTherapies';
-import { ImagesProcedures, PhysicalTherapy } from '@/store/orders/lists';
 import { type Convention, MedicalCenterSchema } from './data/records';
 import { type KnownSpecialty, specialtyOf } from './modality';
 

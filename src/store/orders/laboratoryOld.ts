@@ -1,9 +1,9 @@
 import type { Answer } from '@/core/answer';
 import type { FileDocumentData } from '@/features/appointments/data/records';
 import type { OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
+import { MyAppointmentsActions } from '../appointments/actions';
 import { act, creator, effect, type Failure, failure, is, named, reducer, reset, types } from '../kit';
 import { noError, notLoading } from '../shapes';
-import { MyAppointmentsActions } from '../appointments/actions';
 
 // The laboratory orders as they were listed before they had pages. The documents of an attention come here too: its
 // actions are those of the appointments, and only their effect answers them.

@@ -1,6 +1,6 @@
+import type { OrderLine, OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
 import type { DetailTreatmentPerformed } from '@/features/prescriptions/data/records';
 import type { DetailExam, DetailExamParams } from '@/features/results/data/records';
-import type { OrderLine, OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
 import type { TreatmentDetails } from '@/features/treatments/data/records';
 import { device } from '@/platform/device';
 import {

@@ -7,17 +7,74 @@ const each = <S, const Name extends string>(schema: S, ...names: Name[]) =>
 
 export const DatosConvenioSchema = v.looseObject({
   ...each(number, 'secuenciaAfiliado', 'codigoCliente', 'codigoConvenio', 'codigoEmpresa'),
-  ...each(text, 'nombreConvenio', 'permitePagoLab', 'permiteReserva', 'mensajeBloqueoReserva', 'permitePago', 'mensajeBloqueoPago', 'aplicaPagoDigitalObligatorio', 'idCliente', 'mostrarEnvioLink', 'rutaImagenConvenio', 'aplicaVerificacionConvenio', 'permiteReservaImagenes', 'permitePagoImagenes'),
+  ...each(
+    text,
+    'nombreConvenio',
+    'permitePagoLab',
+    'permiteReserva',
+    'mensajeBloqueoReserva',
+    'permitePago',
+    'mensajeBloqueoPago',
+    'aplicaPagoDigitalObligatorio',
+    'idCliente',
+    'mostrarEnvioLink',
+    'rutaImagenConvenio',
+    'aplicaVerificacionConvenio',
+    'permiteReservaImagenes',
+    'permitePagoImagenes',
+  ),
   esPlanStar: flag,
 });
 
 export const DetalleReservaSchema = v.looseObject({
-  ...each(number, 'codigoReserva', 'codigoMedicoReserva', 'valorCita', 'secuenciaAfiliado', 'codigoSucursal', 'secuenciaTransaccion', 'secuenciaPaquetePaciente'),
-  ...each(text, 'estadoReserva', 'fechaReserva', 'horaReserva', 'nombreMedicoReserva', 'permiteReserva', 'mensajeReserva', 'habilitaBotonCambio', 'nombreBotonCambiar', 'colorBotonCambiar', 'idTeleconsulta', 'mensajeInformacion', 'mensajeEstado', 'permiteCambiar', 'esPricing', 'nombreSucursal', 'esEmbarazada', 'aplicaCambioModalidad', 'habilitaCambioModalidad', 'mensajeValidacion1', 'mensajeValidacion2'),
+  ...each(
+    number,
+    'codigoReserva',
+    'codigoMedicoReserva',
+    'valorCita',
+    'secuenciaAfiliado',
+    'codigoSucursal',
+    'secuenciaTransaccion',
+    'secuenciaPaquetePaciente',
+  ),
+  ...each(
+    text,
+    'estadoReserva',
+    'fechaReserva',
+    'horaReserva',
+    'nombreMedicoReserva',
+    'permiteReserva',
+    'mensajeReserva',
+    'habilitaBotonCambio',
+    'nombreBotonCambiar',
+    'colorBotonCambiar',
+    'idTeleconsulta',
+    'mensajeInformacion',
+    'mensajeEstado',
+    'permiteCambiar',
+    'esPricing',
+    'nombreSucursal',
+    'esEmbarazada',
+    'aplicaCambioModalidad',
+    'habilitaCambioModalidad',
+    'mensajeValidacion1',
+    'mensajeValidacion2',
+  ),
 });
 
 export const listaOrdenesDetalleSchema = v.looseObject({
-  ...each(number, 'numeroOrden', 'codigoEmpresa', 'lineaDetalle', 'montoIva', 'montoGrabaIva', 'montoNoGrabaIva', 'cubreEmpresa', 'subtotal', 'total'),
+  ...each(
+    number,
+    'numeroOrden',
+    'codigoEmpresa',
+    'lineaDetalle',
+    'montoIva',
+    'montoGrabaIva',
+    'montoNoGrabaIva',
+    'cubreEmpresa',
+    'subtotal',
+    'total',
+  ),
   ...each(text, 'nombrePrestacion', 'permitePago', 'mensajePago'),
 });
 

@@ -1,11 +1,21 @@
+import * as v from 'valibot';
+import { envelope, list, number, reader, text } from '@/core/schema';
+
 export type MedicalRecipeParams = { codigoReceta: string | number; secuenciaReceta: string | number };
-export type Medicine = {
-  denominacion: string | null;
-  concentracion: string | null;
-  formaFarmaceutica: string | null;
-  cantidad: number | null;
-  indicaciones: string | null;
-};
+
+export const DataRecipeSchema = v.object({
+  denominacion: text,
+  concentracion: text,
+  formaFarmaceutica: text,
+  cantidad: number,
+  indicaciones: text,
+});
+export type Medicine = v.InferOutput<typeof DataRecipeSchema>;
+export const MedicalRecipeSchema = envelope(list(DataRecipeSchema));
+export const DtoToPMedicalRecipePayload = reader(MedicalRecipeSchema);
+
+export const UpdateMedicalRecipeSchema = envelope(text);
+export const DtoToUpdateMedicalRecipePayload = reader(UpdateMedicalRecipeSchema);
 
 /** Lines that the patient has had done or bought elsewhere: orders of a service, or prescriptions. */
 export type DetailTreatmentPerformed = {

@@ -1,21 +1,46 @@
 import type { Answer } from '@/core/answer';
+import { get, put } from '@/core/endpoint';
+import { once } from '@/core/once';
 import type {
   DeliveryCity,
   DeliveryPreviousPreparation,
   DetailTreatmentPerformed,
-  MedicalRecipeParams,
-  Medicine,
   PostParamsDeliveryLaboratory,
   PostParamsDeliveryPharmacy,
 } from './records';
+import { DtoToPMedicalRecipePayload, DtoToUpdateMedicalRecipePayload } from './records';
 
-export interface MedicalRecipeUseCase {
-  invokeMedicalrecipe(args: MedicalRecipeParams): Promise<Answer<Medicine[] | null>>;
+export const MedicalRecipeRepository = {
+  getmedicalrecipe$: get('recetas/detallereceta', 'codigoReceta:secuenciaReceta', DtoToPMedicalRecipePayload),
+};
+export class MedicalRecipeUseCase {
+  invokeMedicalrecipe = MedicalRecipeRepository.getmedicalrecipe$;
 }
+export const MedicalRecipeUseCaseSingleton = {
+  getInstanceMedicalRecipeUseCase: once(() => new MedicalRecipeUseCase()),
+};
 
-export interface UpdateMedicalRecipeUseCase {
-  invokeUpdateMedicalrecipe(done: DetailTreatmentPerformed): Promise<Answer<string | null>>;
+export const UpdateMedicalRecipeRepository = {
+  updateMedicalRecipe$: put(
+    'tratamientos/detalle_tratamiento_realizado',
+    'origenTransaccion?',
+    DtoToUpdateMedicalRecipePayload,
+    { channel: false },
+  ),
+};
+/** Marks lines of any kind of service as done, not just prescriptions. */
+export class UpdateMedicalRecipeUseCase {
+  invokeUpdateMedicalrecipe = (record: DetailTreatmentPerformed) =>
+    UpdateMedicalRecipeRepository.updateMedicalRecipe$(record, record);
 }
+export const UpdateMedicalRecipeUseCaseSingleton = {
+  getInstanceUpdateMedicalRecipeUseCase: once(() => new UpdateMedicalRecipeUseCase()),
+};
+
+export const services = {
+  medicalRecipeService: MedicalRecipeUseCaseSingleton.getInstanceMedicalRecipeUseCase,
+  UpdatemedicalRecipeService: UpdateMedicalRecipeUseCaseSingleton.getInstanceUpdateMedicalRecipeUseCase,
+};
 
 export interface DeliveryUseCase {
   invokeDeliveryPharmacy(args: PostParamsDeliveryPharmacy): Promise<Answer<string | null>>;

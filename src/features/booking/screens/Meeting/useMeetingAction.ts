@@ -10,8 +10,8 @@ import { familyGroup, initiateFilterPacience } from '@/store/family/actions';
 import { selectFamiliars } from '@/store/family/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import type { Action } from '@/store/kit';
-import { InitiateMedicalRecipeAppointment } from '@/store/prescriptions/list';
 import { initiateImagesProcedures, initiatePhysicalTherapy, initiatePLaboratory } from '@/store/orders/lists';
+import { InitiateMedicalRecipeAppointment } from '@/store/prescriptions/list';
 import { leaveBooking } from '../../start';
 
 /** Whoever comes back here has left his booking. */
