@@ -39,7 +39,10 @@ export type Appointment = Hour & {
   codigoEspecialidad: number;
   online: boolean;
   codigoConvenio: string | null;
+  /** What the patient pays. The invoice shows the rest of `listPrice`, less `discount`, as his agreement's share. */
   price: number;
+  listPrice?: number;
+  discount?: number;
   paid: boolean;
   /** Walked in at a centre for priority attention. */
   admitted?: boolean;
@@ -144,8 +147,6 @@ export const newWorld = () => {
       { codigoTratamiento: 701, patient: ana, codigoMedico: 105, done: 3, sent: 12, daysAgo: 40 },
       { codigoTratamiento: 702, patient: ana, codigoMedico: 109, done: 2, sent: 10, daysAgo: 20 },
     ],
-    /** What waits to be paid, by the code of its pre-transaction. */
-    due: new Map<number, object>(),
     /** The last number given to a new person, relation, appointment or pre-transaction. */
     issued: 2000,
     unread: new Map([[ana, 3]] as [string, number][]),

@@ -46,7 +46,7 @@ const landed: Partial<Services> = {
     'horariosMedicosService',
   ),
 
-  // payments
+  ...lazy(() => import('@/features/payments/data/useCases'), 'paymentService'),
 
   // health
 

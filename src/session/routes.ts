@@ -32,21 +32,23 @@ export type Routes = {
   FilterPacience: { screen?: RouteName; from?: RouteName };
 
   // Payments
-  Payment: Later;
-  PayNew: Later;
-  PayNuvei: Later;
-  CardsNuvei: Later;
-  OTPNuvei: Later;
-  OTPPaymentNuvei: Later;
-  SuccessCardVerification: Later;
-  PlaceToPay: Later;
-  TermsConditions: Later;
-  PersonalDataProtectionPolicies: Later;
-  Success: Later;
-  SuccessNew: Later;
-  LinkPaySuccess: Later;
-  Values: Later;
-  ValuesNewLaboratory: Later;
+  /** Sellers open it with `openPayment`. The terms pages and the breakdowns return to it with one of these. */
+  Payment: { aceptaTerminos?: boolean; paymentConfirmed?: boolean } | undefined;
+  PayNew: undefined;
+  PayNuvei: undefined;
+  CardsNuvei: undefined;
+  OTPNuvei: undefined;
+  /** `isCardPayment`: the payment was started from the saved cards. */
+  OTPPaymentNuvei: { isCardPayment: boolean };
+  SuccessCardVerification: undefined;
+  PlaceToPay: undefined;
+  TermsConditions: undefined;
+  PersonalDataProtectionPolicies: { uri: string };
+  Success: undefined;
+  SuccessNew: undefined;
+  LinkPaySuccess: undefined;
+  Values: undefined;
+  ValuesNewLaboratory: undefined;
 
   // Health data
   HealthSynchronizationScreen: Later;

@@ -138,7 +138,7 @@ describe('agreements', () => {
 describe('paying', () => {
   test.each([
     ['price', 'Reserve', 'postPriceError', postPrice({}, {})],
-    ['pre-transaction', 'payment', 'preTransactionError', postCreatePreTransaction({}, {})],
+    ['pre-transaction', 'payment', 'preTransactionError', postCreatePreTransaction({} as never, {} as never)],
   ] as const)('a %s that nobody answered is known by one word', async (_, slice, field, request) => {
     const { dispatch, state } = open({
       reserveService: { invokePostPrice: offline },

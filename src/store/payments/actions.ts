@@ -1,18 +1,26 @@
 import type { Answer } from '@/core/answer';
 import type { Convention } from '@/features/booking/data/records';
 import type {
-  Asked,
   BillingData,
   BillingParams,
   BillingPerson,
   GatewayAnswer,
+  KushkiPaymentBody,
+  LaboratoryOrder,
+  NuveiCard,
   NuveiPayment,
+  NuveiPaymentBody,
+  PatientExams,
   PreTransaction,
+  PreTransactionBody,
+  PreTransactionParams,
   ReserveType,
   SavedCard,
   SuccessData,
+  TransactionParams,
   VerifyCardBody,
   VirtualTransaction,
+  VirtualTransactionBody,
 } from '@/features/payments/data/records';
 import type { SelectedPatient } from '../family/actions';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
@@ -26,19 +34,25 @@ export type DataBilling = {
   numeroIdentificacion: string;
 };
 /** The person the purchase is for, as far as its seller knows him. */
-export type DataPacient = SelectedPatient & { nombre?: string | null };
+export type DataPacient = {
+  numeroIdentificacion?: string | null;
+  tipoIdentificacion?: number | string | null;
+  numeroPaciente?: number | string | null;
+  nombre?: string | null;
+  nombrePaciente?: string | null;
+};
 type Code = number | null;
 
 // What the sellers hand over to the checkout, and its screens to each other.
 export const PaymentActions = types('familyGroup', {
   SavePayParams: is<object | null>(),
   SaveDataTransaction: is<{
-    paramsBilling: Record<string, unknown>;
+    paramsBilling: VirtualTransactionBody | null;
     dataTransaction: VirtualTransaction | null;
     codeTransaction: Code;
   }>(),
   SavePrice: is<string | null>(),
-  SaveCard: is<object | null>(),
+  SaveCard: is<NuveiCard | NuveiPayment | null>(),
   SaveDataPay: is<BillingPerson | null>(),
   SaveDataPatient: is<{ family: SelectedPatient | null; codigoPreTransaccion: Code; typeReserve: ReserveType }>(),
   SaveDataLab: is<{ dataExamenes: object | null; codigoPreTransaccion: Code }>(),
@@ -51,14 +65,14 @@ export const PaymentActions = types('familyGroup', {
     typeReserve: ReserveType;
     isOnline: string;
     dataPay: BillingPerson | null;
-    paramsBilling: Record<string, unknown>;
+    paramsBilling: VirtualTransactionBody | null;
     reservationCode: Code;
     isAnticipada: boolean;
   }>(),
   SaveSuccessData: is<SuccessData | null>(),
   SaveLink: is<string | null>(),
   SaveIsExternalOrder: is<{ isExternalOrder: boolean; nombrePaciente: string }>(),
-  SaveDetailsOrders: is<object[] | null>(),
+  SaveDetailsOrders: is<PatientExams[] | LaboratoryOrder | null>(),
   SaveTreatment: is<{ treatmentSelect: object | null; convention: Partial<Convention> | '' | null }>(),
   SaveDataBilling: is<{
     dataBilling: DataBilling | null;
@@ -86,22 +100,24 @@ export const PaymentActions = types('familyGroup', {
   GetBillingData: is<BillingParams>(),
   GetBillingDataSuccess: is<BillingData | null>(),
   GetBillingDataError: is<Failure>(),
-  PostCreatePreTransaction: is<Asked>('POST_CREATE_PRETRANSACTION'),
+  PostCreatePreTransaction: is<{ params: PreTransactionParams; body: PreTransactionBody }>(
+    'POST_CREATE_PRETRANSACTION',
+  ),
   PostCreatePreTransactionSuccess: is<Answer<PreTransaction | null>>('POST_CREATE_PRETRANSACTION_SUCCESS'),
   PostCreatePreTransactionError: is<Failure>('POST_CREATE_PRETRANSACTION_ERROR'),
-  PostCreateVirtualTransaction: is<Asked>(),
+  PostCreateVirtualTransaction: is<{ params: TransactionParams; body: VirtualTransactionBody }>(),
   PostCreateVirtualTransactionSuccess: is<VirtualTransaction | null>(),
   PostCreateVirtualTransactionError: is<Failure>(),
-  PostRegisterKushkiPayment: is<Asked>(),
+  PostRegisterKushkiPayment: is<{ params: TransactionParams; body: KushkiPaymentBody }>(),
   PostRegisterKushkiPaymentSuccess: is<{ message: string }>(),
   PostRegisterKushkiPaymentError: is<Failure>(),
-  PostRegisterNuveiPayment: is<Asked>(),
+  PostRegisterNuveiPayment: is<{ params: TransactionParams; body: NuveiPaymentBody }>(),
   PostRegisterNuveiPaymentSuccess: is<Answer<NuveiPayment | null>>(),
   PostRegisterNuveiPaymentError: is<Failure>(),
   GetCards: is<{ virusu: string }>(),
   GetCardsSuccess: is<SavedCard[] | null>(),
   GetCardsError: is<Failure>(),
-  PostRegisterCard: is<object>(),
+  PostRegisterCard: is<NuveiCard>(),
   PostRegisterCardSuccess: is<{ message: string }>(),
   PostRegisterCardError: is<Failure>(),
   DeleteCard: is<{ codigoTarjetaSuscrita: number }>(),

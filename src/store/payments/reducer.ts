@@ -4,12 +4,16 @@ import type {
   BillingData,
   BillingPerson,
   GatewayAnswer,
+  LaboratoryOrder,
+  NuveiCard,
   NuveiPayment,
+  PatientExams,
   PreTransaction,
   ReserveType,
   SavedCard,
   SuccessData,
   VirtualTransaction,
+  VirtualTransactionBody,
 } from '@/features/payments/data/records';
 import type { SelectedPatient } from '../family/actions';
 import { merge, reducer } from '../kit';
@@ -21,7 +25,7 @@ type Text = string | null;
 /** No full card number and no security code ever stands here. */
 export const initialPaymentState = {
   payParams: null as object | null,
-  paramsBilling: {} as Record<string, unknown>,
+  paramsBilling: null as VirtualTransactionBody | null,
   dataTransaction: null as VirtualTransaction | null,
   codeTransaction: null as number | null,
   dataPay: null as BillingPerson | null,
@@ -36,10 +40,11 @@ export const initialPaymentState = {
   tarjet: null as SavedCard[] | null,
   reservationCode: null as number | null,
   reservationCodes: [] as number[],
-  card: null as object | null,
+  /** What waits for a one-time code: a new card, or a payment. */
+  card: null as NuveiCard | NuveiPayment | null,
   successData: null as SuccessData | null,
   processUrl: null as Text,
-  detailsOrders: null as object[] | null,
+  detailsOrders: null as PatientExams[] | LaboratoryOrder | null,
   isExternalOrder: false,
   nombrePaciente: '',
   treatmentSelect: null as object | null,

@@ -1,5 +1,101 @@
-/** A request with some of its values in the address and the rest in the body. */
-export type Asked = { params: Record<string, unknown>; body: object };
+import * as v from 'valibot';
+import { envelope, list, number, reader, text } from '@/core/schema';
+
+const record = <E extends v.ObjectEntries>(entries: E) => v.nullish(v.object(entries), null);
+/** The billing server also writes its booleans as "true", "0" or 1. */
+const flag = v.nullish(
+  v.pipe(
+    v.union([v.boolean(), v.string(), v.number()]),
+    v.transform((value) => String(value).toLowerCase()),
+    v.picklist(['true', 'false', '1', '0']),
+    v.transform((value) => value === 'true' || value === '1'),
+  ),
+  null,
+);
+
+// Billing data
+
+const amounts = {
+  valorVenta: number,
+  valorCubreEmpresa: number,
+  porcentajeDescuento: number,
+  valorDescuento: number,
+  iva: number,
+  valorPaciente: number,
+};
+const serviceLine = {
+  numeroOrden: number,
+  lineaDetalle: number,
+  codigoEmpresa: number,
+  codigoPrestacion: number,
+  nombrePrestacion: text,
+  codigoServicio: number,
+  ...amounts,
+};
+
+const ExamLineSchema = v.object({ nombreExamen: text, ...amounts });
+export type ExamLine = v.InferOutput<typeof ExamLineSchema>;
+
+export const PatientDataSchema = v.object({
+  idPaciente: number,
+  nombrePaciente: text,
+  detalleExamenes: list(ExamLineSchema),
+});
+export type PatientExams = v.InferOutput<typeof PatientDataSchema>;
+
+export const AppointmentDataSchema = v.object({
+  idCita: number,
+  fechaHoraCita: text,
+  doctor: text,
+  centroMedico: text,
+  especialidad: text,
+  convenio: text,
+  esTeleconsulta: text,
+  primerNombre: text,
+  primerApellido: text,
+  segundoApellido: text,
+  nombresPaciente: text,
+  secuenciaPlanTtoOdonto: number,
+  detallePrestaciones: list(v.object(serviceLine)),
+});
+
+export const ServiceDetailDataSchema = v.object({
+  citas: list(AppointmentDataSchema),
+  detalleOrdenes: list(
+    v.object({ ...serviceLine, codigoConvenio: number, nombreConvenio: text, codigoEspecialidad: number }),
+  ),
+  detallePaquetes: list(
+    v.object({ codigoPaquete: number, nombrePaciente: text, nombrePaquete: text, descripcion: text }),
+  ),
+  detallePacientes: list(PatientDataSchema),
+});
+export type ServiceDetail = v.InferOutput<typeof ServiceDetailDataSchema>;
+
+/** Who pays, and by which gateways he may ("S" or "N"). */
+const BillingPersonSchema = v.object({
+  codigoUsuario: text,
+  codigoTipoIdentificacion: number,
+  nombreCliente: text,
+  primerNombre: text,
+  primerApellido: text,
+  segundoApellido: text,
+  direccion: text,
+  email: text,
+  telefonoCelular: text,
+  permiteKushki: text,
+  permitePlaceToPay: text,
+  permiteNuvei: text,
+});
+export type BillingPerson = v.InferOutput<typeof BillingPersonSchema>;
+
+export const GetBillingDataSchema = v.object({
+  datosFactura: v.nullish(BillingPersonSchema, null),
+  totales: record({ subtotal: number, creditoConvenio: number, descuentoAplicado: number, iva: number, total: number }),
+  detalleServicio: v.nullish(ServiceDetailDataSchema, null),
+});
+export type BillingData = v.InferOutput<typeof GetBillingDataSchema>;
+export const GetBillingDataPayloadSchema = envelope(v.nullish(GetBillingDataSchema, null));
+export const DtoToGetBillingDataPayload = reader(GetBillingDataPayloadSchema);
 
 export type BillingParams = {
   idPreTransaccion: number;
@@ -7,88 +103,195 @@ export type BillingParams = {
   codigoTipoIdentificacion?: number;
   numeroIdentificacion?: string;
 };
-/** Who pays, and by which gateways he may ("S" or "N"). */
-export type BillingPerson = {
-  codigoUsuario: string | null;
-  codigoTipoIdentificacion: number | null;
-  nombreCliente: string | null;
-  primerNombre: string | null;
-  primerApellido: string | null;
-  segundoApellido: string | null;
-  direccion: string | null;
-  email: string | null;
-  telefonoCelular: string | null;
-  permiteKushki: string | null;
-  permitePlaceToPay: string | null;
-  permiteNuvei: string | null;
-};
-export type BillingData = {
-  datosFactura: BillingPerson | null;
-  totales: {
-    subtotal: number | null;
-    creditoConvenio: number | null;
-    descuentoAplicado: number | null;
-    iva: number | null;
-    total: number | null;
-  } | null;
-  detalleServicio: {
-    citas: object[] | null;
-    detalleOrdenes: object[] | null;
-    detallePaquetes: object[] | null;
-    detallePacientes: object[] | null;
-  } | null;
+
+// Pre-transaction
+
+type Code = number | string | null | undefined;
+
+export type PreTransactionParams = { plataforma: string; version: string; aplicaNuevoControl: boolean };
+export type PreTransactionBody = { idPaciente: Code; codigoConvenio: Code; secuenciaAfiliado: Code } & (
+  | { tipoServicio: 'CITA'; listaCitas: { codigoReserva: Code }[] }
+  | { tipoServicio: 'PAQUETE'; paquete: { codigoPaquete: Code } }
+  // The lines of a laboratory order, or the exams of an external one as its list gave them.
+  | { tipoServicio: 'ORDEN'; listaOrdenes: object[]; codigoSolicitud?: Code; tipoSolicitud?: 'LAB' }
+  | { tipoServicio: 'DOMICILIO'; codigoSolicitud: Code; tipoSolicitud: 'LAB'; codigoPreTransaccion?: Code }
+);
+
+export const PostCreatePreTransactionDataSchema = v.object({
+  codigoPreTransaccion: number,
+  mensajeValidacion1: text,
+  mensajeValidacion2: text,
+  aplicaCondicionesSeguro: flag,
+  numeroContactCenter: text,
+  mostraOpcionLlamar: flag,
+});
+export type PreTransaction = v.InferOutput<typeof PostCreatePreTransactionDataSchema>;
+export const PostCreatePreTransactionPayloadSchema = envelope(v.nullish(PostCreatePreTransactionDataSchema, null));
+export const DtoToPostCreatePreTransactionPayload = reader(PostCreatePreTransactionPayloadSchema);
+
+// Virtual transaction
+
+export type TransactionParams = { idPreTransaccion: number };
+export type VirtualTransactionBody = {
+  codigoUsuario: string;
+  codigoTipoIdentificacion: string;
+  numeroIdentificacion: string;
+  nombreFactura: string;
+  primerNombre: string;
+  primerApellido: string;
+  segundoApellido: string;
+  direccionFactura: string;
+  telefonoFactura: string;
+  emailFactura: string;
+  modeloDispositivo: null;
+  versionSO: string;
+  plataformaOrigen: string;
+  tipoBoton: 'NUVEI' | 'KUSHKI' | 'PTP';
+  canalOrigenDigital: string;
 };
 
-export type PreTransaction = {
-  codigoPreTransaccion: number | null;
-  mensajeValidacion1: string | null;
-  mensajeValidacion2: string | null;
-  aplicaCondicionesSeguro: boolean | null;
-};
-export type VirtualTransaction = {
-  codigoTransaccion: number | null;
-  linkPagoPTP: string | null;
-  reference: string | null;
-  orderReference: string | null;
-  applicationCode: string | null;
-  applicationKey: string | null;
-  urlBase: string | null;
-};
+export const PostCreateVirtualTransactionDataSchema = v.object({
+  codigoTransaccion: number,
+  linkPagoPTP: text,
+  reference: text,
+  orderReference: text,
+  applicationCode: text,
+  applicationKey: text,
+  urlBase: text,
+});
+export type VirtualTransaction = v.InferOutput<typeof PostCreateVirtualTransactionDataSchema>;
+export const PostCreateVirtualTransactionPayloadSchema = envelope(
+  v.nullish(PostCreateVirtualTransactionDataSchema, null),
+);
+export const DtoToPostCreateVirtualTransactionPayload = reader(PostCreateVirtualTransactionPayloadSchema);
 
-/** What the gateway says to a card or a payment: "APPROVED", "PENDING" until a code confirms it, or a refusal. */
-export type GatewayAnswer = {
-  codigoTarjetaSuscrita: number | null;
-  tokenNuvei: string | null;
-  estado: string | null;
-  mensajeNuvei: string | null;
-  datosFactura: object | null;
-};
-export type NuveiPayment = GatewayAnswer & { idPreTransaccion: number | null };
-export type SavedCard = {
-  codigoTarjetaSuscrita: number | null;
-  numeroIdentificacion: string | null;
-  codigoSuscripcion: number | null;
-  tipoBoton: string | null;
-  marca: string | null;
-  nemonicoMarca: string | null;
-  urlIconoMarca: string | null;
-  fechaExpiracion: string | null;
-  tarjetaVencida: boolean | null;
-  cuatroUltimosDigitos: string | null;
-  tokenNuvei: string | null;
-  statusNuvei: string | null;
-  transactionReferenceNuvei: string | null;
-  binNuvei: string | null;
+// Cards and charges
+
+/** A card as Nuvei's page reports it. The backend wants it back unchanged, so its other fields are kept. */
+export const NuveiCardSchema = v.looseObject({ status: v.optional(v.unknown()) });
+export type NuveiCard = v.InferOutput<typeof NuveiCardSchema>;
+
+type Payer = { tipoIdentificacion: number; numeroIdentificacion: string; codigoTransaccion: number };
+export type NuveiPaymentBody = Payer & { datosTarjetaSuscrita: NuveiCard | null; tokenNuvei?: string | null };
+export type KushkiPaymentBody = Payer & {
+  cardToken: string | null;
+  suscripcionToken: null;
+  nombreTarjetahabiente: string;
+  emailTarjetahabiente: string;
+  codigoSuscripcionTarjeta: number | null;
+  codigoSeguridad: string;
 };
 export type VerifyCardBody = {
   virusu: string;
   codigoTransaccion: number | null;
   valorOTP: string;
-  datosTarjetaSuscrita: object | null;
+  datosTarjetaSuscrita: NuveiCard | null;
   canalOrigenDigital: string;
 };
 
-/** Kinds of checkout. */
+/** `estado` is "APPROVED", "PENDING" until a code confirms it, or a refusal. */
+export const PostVerifyCardDataSchema = v.object({
+  codigoTarjetaSuscrita: number,
+  tokenNuvei: text,
+  estado: text,
+  mensajeNuvei: text,
+  // No screen shows the receipt: one that can't be read must not hide that the payment went through.
+  datosFactura: v.fallback(
+    record({
+      idPreTransaccion: number,
+      estaPagado: flag,
+      estaFacturado: flag,
+      codigoEpago: number,
+      fechaSolicitudEpago: text,
+      transacciones: list(v.object({ numeroComprobante: text, numeroTransaccion: number, numeroOrden: number })),
+    }),
+    null,
+  ),
+});
+export type GatewayAnswer = v.InferOutput<typeof PostVerifyCardDataSchema>;
+export const PostVerifyCardPayloadSchema = envelope(v.nullish(PostVerifyCardDataSchema, null));
+export const DtoToPostVerifyCardPayload = reader(PostVerifyCardPayloadSchema);
+
+export const PostRegisterNuveiPaymentDataSchema = v.object({
+  idPreTransaccion: number,
+  ...PostVerifyCardDataSchema.entries,
+});
+export type NuveiPayment = v.InferOutput<typeof PostRegisterNuveiPaymentDataSchema>;
+export const PostRegisterNuveiPaymentPayloadSchema = envelope(v.nullish(PostRegisterNuveiPaymentDataSchema, null));
+export const DtoToPostRegisterNuveiPaymentPayload = reader(PostRegisterNuveiPaymentPayloadSchema);
+
+export const GetCardsDataSchema = v.object({
+  codigoTarjetaSuscrita: number,
+  numeroIdentificacion: text,
+  codigoSuscripcion: number,
+  /** "KUS" for a card of Kushki; any other is Nuvei's. */
+  tipoBoton: text,
+  marca: text,
+  nemonicoMarca: text,
+  urlIconoMarca: text,
+  fechaExpiracion: text,
+  tarjetaVencida: flag,
+  cuatroUltimosDigitos: text,
+  tokenNuvei: text,
+  statusNuvei: text,
+  transactionReferenceNuvei: text,
+  binNuvei: text,
+});
+export type SavedCard = v.InferOutput<typeof GetCardsDataSchema>;
+export const GetCardsPayloadSchema = envelope(list(GetCardsDataSchema));
+export const DtoToGetCardsPayload = reader(GetCardsPayloadSchema);
+
+/** An answer of which only the outcome counts. */
+export const DtoToOutcome = reader(envelope(v.nullish(v.unknown(), null)));
+
+// Payment link and booked appointment
+
+/** "W" shares the link, "L" copies it. */
+export type LinkMode = 'W' | 'L';
+export const PaymentLinkSchema = record({
+  linkPago: record({ kushki: text, mensaje: text }),
+  aplicaProntoPago: text,
+});
+export type PaymentLink = { kushki?: string | null; mensaje?: string | null };
+
+export const ReservationDetailSchema = v.object({
+  mensajeInformacion1: text,
+  mensajeInformacion2: text,
+  esOnline: text,
+  nombrePaciente: text,
+  linkVideoConsulta: text,
+  datosReserva: record({
+    nombreEspecialidad: text,
+    nombreProfesional: text,
+    nombreSucursal: text,
+    fecha: text,
+    hora: text,
+    /** Both end in "Z" but hold the network's local time. */
+    fechaUtc: text,
+    fechaFinUtc: text,
+  }),
+  datosUbicacion: record({ latitud: text, longitud: text }),
+});
+export type ReservationDetail = v.InferOutput<typeof ReservationDetailSchema>;
+export const ReservationPictureSchema = record({ imagen: text });
+
+// What the screens of a checkout hand to each other
+
+/** One appointment, a treatment, a package, laboratory exams, several therapies. */
 export type ReserveType = 'C' | 'P' | 'Pl' | 'L' | 'MultipleTherapy';
 export type SuccessCiteType = 'presential' | 'online' | 'exemptCite' | 'promotion' | 'plan' | 'MultipleTherapy' | 'L';
 export type SuccessData = { typeCite: SuccessCiteType; message?: string | null; codeReservation?: number | null };
+
+/** What the breakdown of values reads of a treatment's laboratory order. */
+export type LaboratoryOrder = {
+  nombrePaciente?: string | null;
+  listaOrdenesDetalle?:
+    | {
+        nombrePrestacion?: string | null;
+        subtotal?: number | null;
+        cubreEmpresa?: number | null;
+        montoIva?: number | null;
+        total?: number | null;
+      }[]
+    | null;
+};

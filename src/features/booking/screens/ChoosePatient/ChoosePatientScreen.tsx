@@ -1,8 +1,7 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { RequestError, somethingWrong } from '@/core/answer';
-import { Constant } from '@/core/settings';
 import { choosePatient, PatientGrid, useFamily } from '@/features/family';
+import { createPreTransaction, openPayment } from '@/features/payments';
 import type { Routes } from '@/session/routes';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useTask } from '@/session/useTask';
@@ -11,10 +10,7 @@ import { selectCenterPreview, updateSelectReserve } from '@/store/booking/action
 import { selectCenters, selectChoosePatient } from '@/store/booking/selectors';
 import type { SelectedPatient } from '@/store/family/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { saveCodigoPreTransaccion } from '@/store/packages/actions';
 import { selectBuyPromotionSelected } from '@/store/packages/selectors';
-import { initiatePaymentFlow, postCreatePreTransaction, saveDataBilling } from '@/store/payments/actions';
-import { request } from '@/store/request';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { leaveBooking, startBooking } from '../../start';
 
@@ -53,35 +49,20 @@ function useBooking() {
 }
 
 function useChoosePatientAction() {
-  const navigation = useNavigation();
-  const dispatch = useDispatch();
   const codigoPaquete = useSelector(selectBuyPromotionSelected)?.codigoPaquete;
   const task = useTask();
 
   const buyPackage = async (patient: SelectedPatient) => {
     leaveBooking();
     choosePatient(patient);
-    const { data } = await request(
-      postCreatePreTransaction(
-        { plataforma: Constant.platform.toUpperCase(), version: Constant.appVersion, aplicaNuevoControl: true },
-        {
-          idPaciente: Number(patient.numeroPaciente),
-          tipoServicio: 'PAQUETE',
-          codigoConvenio: null,
-          secuenciaAfiliado: null,
-          paquete: { codigoPaquete },
-        },
-      ),
-    );
-    const bought = data?.codigoPreTransaccion;
-    if (!bought) throw new RequestError(somethingWrong);
-    dispatch(initiatePaymentFlow());
-    dispatch(saveCodigoPreTransaccion(bought));
-    dispatch(saveDataBilling(null, patient, null, 'N', bought, 'Pl', 'N'));
-    navigation.reset({
-      index: 1,
-      routes: [{ name: 'RiVuzur' }, { name: 'Payment', params: { aceptaTerminos: false } }],
+    const { codigoPreTransaccion } = await createPreTransaction({
+      idPaciente: Number(patient.numeroPaciente),
+      tipoServicio: 'PAQUETE',
+      codigoConvenio: null,
+      secuenciaAfiliado: null,
+      paquete: { codigoPaquete },
     });
+    openPayment({ codigoPreTransaccion, typeReserve: 'Pl', patient }, { reset: true });
   };
   return { task, handlePackagePayment: (patient: SelectedPatient) => task.run(() => buyPackage(patient)) };
 }

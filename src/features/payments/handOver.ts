@@ -1,0 +1,94 @@
+import { dataOf, RequestError, somethingWrong } from '@/core/answer';
+import { Constant } from '@/core/settings';
+import { navigation, startAgainAt } from '@/session/navigation';
+import { reduxState } from '@/store/access';
+import { saveCodigoPreTransaccion } from '@/store/packages/actions';
+import {
+  type DataPacient,
+  initiatePaymentFlow,
+  postCreatePreTransaction,
+  saveCodigoReserva,
+  saveDataBilling,
+  saveDataTransaction,
+  saveDetailsOrders,
+  saveIsExternalOrder,
+  saveReservationCodes,
+  saveSuccessData,
+} from '@/store/payments/actions';
+import { request } from '@/store/request';
+import { createPreTransactionBilling } from './data/calls';
+import type { LaboratoryOrder, PreTransactionBody, ReserveType, SuccessData } from './data/records';
+
+/**
+ * Has the backend price what is sold. Without `direct` the request goes through the store. The code is 0 only when
+ * `aplicaCondicionesSeguro` stops the purchase.
+ */
+export const createPreTransaction = async (body: PreTransactionBody, { direct = false } = {}) => {
+  const params = {
+    plataforma: Constant.platform.toUpperCase(),
+    version: Constant.appVersion,
+    aplicaNuevoControl: true,
+  };
+  const data = dataOf(
+    await (direct ? createPreTransactionBilling(body) : request(postCreatePreTransaction(params, body))),
+  );
+  if (!data || !(data.codigoPreTransaccion || data.aplicaCondicionesSeguro)) throw new RequestError(somethingWrong);
+  return { ...data, codigoPreTransaccion: data.codigoPreTransaccion ?? 0 };
+};
+
+export type Checkout = {
+  codigoPreTransaccion: number;
+  typeReserve: ReserveType;
+  patient: DataPacient;
+  /** The appointment being paid: the result screen shows it, and a payment link is made for it. */
+  reservationCode?: number | null;
+  /** The unpaid therapies of a list. */
+  reservationCodes?: number[];
+  /** "S" when leaving the payment releases the reservations. */
+  isPayImportant?: string | null;
+  isOnline?: string | null;
+  isExternalOrder?: boolean;
+  /** Listed by "Ver exámenes a pagar" when the billing data name no lines. */
+  laboratoryOrder?: LaboratoryOrder | null;
+};
+
+/**
+ * Opens "Payment" above the seller, or with `reset` above the home alone. The whole context is written every time, so
+ * that nothing of an earlier checkout is shown, linked or released.
+ */
+export const openPayment = (checkout: Checkout, { reset = false } = {}) => {
+  const { codigoPreTransaccion, typeReserve, patient, reservationCode = null, isPayImportant, isOnline } = checkout;
+  for (const action of [
+    initiatePaymentFlow(),
+    saveCodigoPreTransaccion(codigoPreTransaccion),
+    saveDataBilling(
+      null,
+      patient,
+      reservationCode,
+      isPayImportant ?? 'N',
+      codigoPreTransaccion,
+      typeReserve,
+      isOnline ?? 'N',
+    ),
+    saveReservationCodes(checkout.reservationCodes ?? []),
+    saveIsExternalOrder(!!checkout.isExternalOrder, patient.nombrePaciente ?? ''),
+    saveDetailsOrders(checkout.laboratoryOrder ?? null),
+    saveDataTransaction(null, null, null),
+  ]) {
+    reduxState.dispatch(action);
+  }
+  const params = { aceptaTerminos: false };
+  if (reset) navigation.resetRoot({ index: 1, routes: [{ name: 'RiVuzur' }, { name: 'Payment', params }] });
+  else navigation.navigate('Payment', params);
+};
+
+export type ResultRoute = 'Success' | 'SuccessNew' | 'LinkPaySuccess';
+
+/** Ends a checkout on a result screen, from which going back leads home. "SuccessNew" shows `reservationCode`. */
+export const finishCheckout = (route: ResultRoute, result: SuccessData, reservationCode?: number | null) => {
+  if (reservationCode !== undefined) reduxState.dispatch(saveCodigoReserva(reservationCode));
+  reduxState.dispatch(saveSuccessData(result));
+  navigation.resetRoot({ index: 1, routes: [{ name: 'RiVuzur' }, { name: route }] });
+};
+
+export const goHome = () => startAgainAt('RiVuzur');

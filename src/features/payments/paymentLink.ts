@@ -1,0 +1,30 @@
+import { copyText } from '@/platform/clipboard';
+import { share } from '@/platform/share';
+import { showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
+import type { LinkMode, PaymentLink } from './data/records';
+import { finishCheckout, goHome } from './handOver';
+
+type Options = {
+  isOnline?: string | null;
+  /** Whether a copied link ends on the screen that tells the deadline, or at home. */
+  showDeadline?: boolean;
+};
+
+/** Shares or copies a payment link and leaves the checkout. Without a link, or when it can't be copied, the screen stays. */
+export const deliverPaymentLink = async (
+  mode: LinkMode,
+  linkPago: PaymentLink | null | undefined,
+  { isOnline, showDeadline = true }: Options = {},
+) => {
+  const link = linkPago?.kushki;
+  if (!link) return showDangerMsg('Problemas en acceder al link');
+  if (mode === 'W') {
+    goHome();
+    share({ title: 'Halbo', subject: 'Link de pago', message: link });
+    return;
+  }
+  await copyText(link);
+  showSuccessMessage('Link copiado');
+  if (!showDeadline) return goHome();
+  finishCheckout('LinkPaySuccess', { typeCite: isOnline === 'S' ? 'online' : 'presential', message: linkPago.mensaje });
+};
