@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
-import { bitmap, drawing } from '../world/pictures';
+import { picture } from '../world/pictures';
 import { centres } from '../world/places';
 import { cardIs } from '../world/world';
 
@@ -46,13 +46,9 @@ export const outside = new Hono()
     page('Pago de una cita', ({ req }) => `Reserva ${req.param('codigoReserva')}`),
   )
   .get('/videoconsulta/:codigoReserva', page('Videoconsulta', 'Tu médico te atenderá en un momento.'))
-  .get('/imagenes/:file{.+\\.png}', ({ req, body, notFound }) => {
-    const picture = bitmap(req.param('file').slice(0, -4));
-    return picture ? body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' }) : notFound();
-  })
-  .get('/imagenes/:file{.+\\.svg}', ({ req, body, notFound }) => {
-    const picture = drawing(req.param('file').slice(0, -4));
-    return picture ? body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : notFound();
+  .get('/imagenes/:file', ({ req, body, notFound }) => {
+    const found = picture(req.param('file'));
+    return found ? body(found.bytes, 200, { 'Content-Type': found.type }) : notFound();
   })
   .get('/maps/api/geocode/json', ({ req, json }) => {
     const address = String(req.query('address')).toLowerCase();
