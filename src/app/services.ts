@@ -52,7 +52,7 @@ const landed: Partial<Services> = {
 
   // results
 
-  // delivery
+  ...lazy(() => import('@/features/delivery/data/useCases'), 'deliveryService'),
 
   // treatments
   ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myTreatmentsInService'),

@@ -1,4 +1,4 @@
-import { canalOrigen, HttpClient } from './http';
+import { canalOrigen, HttpClient, isForm } from './http';
 import { escaped, filled, type QueryParams, queryOf } from './query';
 import { Constant } from './settings';
 
@@ -49,7 +49,10 @@ const write =
     read: Read<A>,
     { toDto, ...options }: Options & { toDto?: (body: Body) => unknown } = {},
   ) =>
-  async (body: Body, params: QueryParams<Line, Path> = {}) =>
-    read(await http[method](addressOf(path, line, params, options), toDto ? toDto(body) : body));
+  async (body: Body, params: QueryParams<Line, Path> = {}) => {
+    const address = addressOf(path, line, params, options);
+    const dto = toDto ? toDto(body) : body;
+    return read(await (isForm(dto) ? http.post2(address, dto) : http[method](address, dto)));
+  };
 export const post = write('post');
 export const put = write('put');

@@ -68,9 +68,9 @@ export type Routes = {
   MedicalRecordForm: Later;
 
   // Home delivery
-  Delivery: Later;
-  PharmacyTreatement: Later;
-  LaboratoryTreatement: Later;
+  Delivery: undefined;
+  PharmacyTreatement: undefined;
+  LaboratoryTreatement: undefined;
 
   // Booking
   Meeting: undefined;
@@ -109,13 +109,13 @@ export type Routes = {
   PromotionPreviousPreparation: undefined;
 
   // Orders from outside doctors
-  ExternalOrder: Later;
-  ExternalFilter: Later;
-  MyExternalOrders: Later;
+  ExternalOrder: undefined;
+  ExternalFilter: undefined;
+  MyExternalOrders: undefined;
   DateLaboratoryExternalOrden: Later;
   ConfirmedExternalOrdenScreen: Later;
-  ExternalChoosePatient: Later;
-  RegisterExternalOrder: Later;
+  ExternalChoosePatient: undefined;
+  RegisterExternalOrder: undefined;
   ExternalOrderCamera: Later;
 
   // Assistant
@@ -137,7 +137,7 @@ export type Routes = {
   DoctorRatingScreen: undefined;
 
   // Locations
-  Locations: Later;
+  Locations: undefined;
 
   // Orders
   PhysicalTherapy: Later;

@@ -16,6 +16,7 @@ import type {
   SchedulingUseCase,
   TreatmentUseCase,
 } from '@/features/booking/data/useCases';
+import type { DeliveryUseCase } from '@/features/delivery/data/useCases';
 import type {
   FavoritesDoctorsUseCase,
   SearchDoctorsUseCase,
@@ -27,11 +28,7 @@ import type { ConfigurationsUseCase, LocationsUseCase } from '@/features/home/da
 import type { AppointmentsTypeUseCase, PhysicalTherapyUseCase } from '@/features/orders/data/useCases';
 import type { PromotionsUseCase } from '@/features/packages/data/useCases';
 import type { PaymentUseCase } from '@/features/payments/data/useCases';
-import type {
-  DeliveryUseCase,
-  MedicalRecipeUseCase,
-  UpdateMedicalRecipeUseCase,
-} from '@/features/prescriptions/data/useCases';
+import type { MedicalRecipeUseCase, UpdateMedicalRecipeUseCase } from '@/features/prescriptions/data/useCases';
 import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/features/results/data/useCases';
 import type { MyTreatmentsUseCase } from '@/features/treatments/data/useCases';
 import { effects as accountEffects } from './account/effects';
@@ -42,6 +39,9 @@ import { effects as assistantEffects } from './assistant/effects';
 import * as assistant from './assistant/reducer';
 import { effects as bookingEffects } from './booking/effects';
 import * as booking from './booking/reducer';
+import { effects as deliveryEffects } from './delivery/effects';
+import { DeliveryCitiesReducer, DeliveryLaboratoryReducer, DeliveryPharmacyReducer } from './delivery/homeServices';
+import { LaboratoryCitiesReducer, LaboratoryTreatmentReducer } from './delivery/laboratoryTreatment';
 import { effects as doctorEffects } from './doctors/effects';
 import * as doctors from './doctors/reducer';
 import { ExternalOrderReducer } from './externalOrders/reducer';
@@ -59,9 +59,7 @@ import { effects as packageEffects } from './packages/effects';
 import * as packages from './packages/reducer';
 import { effects as paymentEffects } from './payments/effects';
 import { PaymentReducer } from './payments/reducer';
-import { DeliveryCitiesReducer, DeliveryLaboratoryReducer, DeliveryPharmacyReducer } from './prescriptions/delivery';
 import { effects as prescriptionEffects } from './prescriptions/effects';
-import { LaboratoryCitiesReducer, LaboratoryTreatmentReducer } from './prescriptions/laboratoryTreatment';
 import { MedicalRecipeAppointmentReducer } from './prescriptions/list';
 import * as prescriptions from './prescriptions/reducer';
 import { effects as resultEffects } from './results/effects';
@@ -145,6 +143,7 @@ export const effects = (): Effect[] => [
   ...packageEffects,
   ...homeEffects,
   ...prescriptionEffects,
+  ...deliveryEffects,
   ...assistantEffects,
   ...appointmentEffects,
   ...treatmentEffects,

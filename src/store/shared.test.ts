@@ -1,11 +1,11 @@
 import { getFileDocumentDataFailure, getFileDocumentDataSuccess, resetErrorMessage } from './appointments/actions';
-import type { Action } from './kit';
 import {
   DeliveryCitiesFailure,
   DeliveryLaboratoryFailure,
   DeliveryPharmacyFailure,
   resetErrorMessagePharmacy,
-} from './prescriptions/delivery';
+} from './delivery/homeServices';
+import type { Action } from './kit';
 import { type RootState, rootReducer } from './root';
 
 const after = (...actions: Action[]) => actions.reduce<RootState | undefined>(rootReducer, undefined)!;

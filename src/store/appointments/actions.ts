@@ -10,7 +10,7 @@ import type {
   UpcomingAppointment,
   ValidationConvention,
 } from '@/features/appointments/data/records';
-import type { DeliveryPreviousPreparation } from '@/features/prescriptions/data/records';
+import type { DeliveryPreviousPreparation } from '@/features/delivery/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 import type { UpdateNotice } from '../updateNotice';
 

@@ -6,7 +6,7 @@ import type {
   UpcomingAppointment,
   ValidationConvention,
 } from '@/features/appointments/data/records';
-import type { DeliveryPreviousPreparation } from '@/features/prescriptions/data/records';
+import type { DeliveryPreviousPreparation } from '@/features/delivery/data/records';
 import { merge, reducer } from '../kit';
 import { noError, notLoading, pending } from '../shapes';
 import { upToDate, withUpdateNotice } from '../updateNotice';

@@ -1,7 +1,5 @@
 import { effect } from '../kit';
 import * as to from './actions';
-import { DeliveryCitiesEpic, DeliveryLaboratoryEpic, DeliveryPharmacyEpic } from './delivery';
-import { LaboratoryTreatmenCitiesEpic, LaboratoryTreatmentEpic } from './laboratoryTreatment';
 import {
   getCompletedTreatmentsByServicesEpic,
   getDetailExamEpic,
@@ -30,9 +28,4 @@ export const effects = [
   getCompletedTreatmentsByServicesEpic,
   putDetailTreatmentPerformedEpic,
   getDetailExamEpic,
-  DeliveryPharmacyEpic,
-  DeliveryCitiesEpic,
-  DeliveryLaboratoryEpic,
-  LaboratoryTreatmentEpic,
-  LaboratoryTreatmenCitiesEpic,
 ];

@@ -32,34 +32,3 @@ export type DetailTreatmentPerformed = {
   usuario: number;
   fechaRealizado: string;
 };
-
-export type PostParamsDeliveryPharmacy = {
-  tipoIdentificacionPaciente: number;
-  identificacionPaciente: string;
-  nombrePaciente: string;
-  direccion: string;
-  mail: string;
-  telefono: string;
-  origenInvocacion: string;
-};
-export type PostParamsDeliveryLaboratory = {
-  tipoIdentificacionPaciente: number;
-  identificacionPaciente: string;
-  nombrePaciente: string;
-  direccion: string;
-  mail: string | null;
-  telefono: string;
-  origenInvocacion: string | null;
-  referencia: string | null;
-  codigoCiudad: number | null;
-  latitud: number;
-  longitud: number;
-  esDomicilio: boolean | null;
-};
-export type DeliveryCity = { secuencialCiudad: number | null; nombreCiudad: string | null };
-export type DeliveryPreviousPreparation = {
-  secuencialPreparacion: number | null;
-  nombrePreparacion: string | null;
-  examenes: string | null;
-  preparacionPrevia: string[] | null;
-};

@@ -1,13 +1,6 @@
-import type { Answer } from '@/core/answer';
 import { get, put } from '@/core/endpoint';
 import { once } from '@/core/once';
-import type {
-  DeliveryCity,
-  DeliveryPreviousPreparation,
-  DetailTreatmentPerformed,
-  PostParamsDeliveryLaboratory,
-  PostParamsDeliveryPharmacy,
-} from './records';
+import type { DetailTreatmentPerformed } from './records';
 import { DtoToPMedicalRecipePayload, DtoToUpdateMedicalRecipePayload } from './records';
 
 export const MedicalRecipeRepository = {
@@ -41,10 +34,3 @@ export const services = {
   medicalRecipeService: MedicalRecipeUseCaseSingleton.getInstanceMedicalRecipeUseCase,
   UpdatemedicalRecipeService: UpdateMedicalRecipeUseCaseSingleton.getInstanceUpdateMedicalRecipeUseCase,
 };
-
-export interface DeliveryUseCase {
-  invokeDeliveryPharmacy(args: PostParamsDeliveryPharmacy): Promise<Answer<string | null>>;
-  invokeDeliveryCities(): Promise<Answer<DeliveryCity[] | null>>;
-  invokeDeliveryLaboratory(args: PostParamsDeliveryLaboratory): Promise<Answer<string | null>>;
-  invokeDeliveryPreviousPreparation(codigoSolicitud: number): Promise<Answer<DeliveryPreviousPreparation[] | null>>;
-}

@@ -3,7 +3,7 @@ import type {
   DeliveryCity,
   PostParamsDeliveryLaboratory,
   PostParamsDeliveryPharmacy,
-} from '@/features/prescriptions/data/records';
+} from '@/features/delivery/data/records';
 import { act, creator, effect, type Failure, failure, is, reducer, reset, types } from '../kit';
 import { noError, notLoading } from '../shapes';
 

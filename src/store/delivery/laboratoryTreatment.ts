@@ -1,5 +1,5 @@
 import type { Answer } from '@/core/answer';
-import type { DeliveryCity, PostParamsDeliveryLaboratory } from '@/features/prescriptions/data/records';
+import type { DeliveryCity, PostParamsDeliveryLaboratory } from '@/features/delivery/data/records';
 import { act, creator, effect, type Failure, failure, is, reducer, reset, types } from '../kit';
 import { noError, notLoading } from '../shapes';
 
