@@ -55,7 +55,4 @@ export const home = {
       ],
     };
   },
-  'GET notificaciones/cantidad': (world, { query }) => ({
-    cantidadNotificaciones: world.unread.get(query.codigoUsuario!) ?? 0,
-  }),
 } satisfies Endpoints;

@@ -4,6 +4,7 @@ import { appointments } from './appointments';
 import { booking } from './booking';
 import { family } from './family';
 import { home } from './home';
+import { notifications } from './notifications';
 import { payments } from './payments';
 import { treatments } from './treatments';
 
@@ -15,6 +16,7 @@ export const endpoints = {
   ...booking,
   ...family,
   ...home,
+  ...notifications,
   ...payments,
   ...treatments,
 };

@@ -46,6 +46,15 @@ export type Appointment = Hour & {
   paid: boolean;
   /** Walked in at a centre for priority attention. */
   admitted?: boolean;
+  /** The patient didn't come. */
+  missed?: boolean;
+  /** What it is, when it is no consultation and no therapy. */
+  service?: 'imaging' | 'procedure';
+  /** The plan and the number of a dental session. */
+  secuenciaPlanTto?: number | null;
+  numeroSesion?: number | null;
+  /** What the network doesn't allow with it in the app. */
+  restriction?: 'pay at the desk' | 'fixed date' | 'in person only';
   esEmbarazada?: string | null;
   numeroOrden?: number | null;
   lineaDetalle?: number | null;
@@ -140,6 +149,22 @@ export const newWorld = () => {
         online: true,
         paid: true,
       }),
+      ...(
+        [
+          [490, ana, 106, -60, { codigoEspecialidad: 5, online: true, paid: true }],
+          [491, luis, 106, -20, { paid: true }],
+          [492, ana, 110, -75, { missed: true }],
+          [493, ana, 110, -90, { service: 'imaging', paid: true }],
+          [504, ana, 104, 9, { paid: true }],
+          [505, ana, 111, 11, { codigoEspecialidad: 6, secuenciaPlanTto: 51, numeroSesion: 2, price: 35 }],
+          [506, luis, 111, 12, { codigoEspecialidad: 6, secuenciaPlanTto: 52, numeroSesion: 1, paid: true }],
+          [507, sara, 110, 13, { codigoConvenio: null, price: 40, restriction: 'pay at the desk' }],
+          [508, sara, 105, 14, { codigoConvenio: '22', paid: true, restriction: 'in person only' }],
+          [509, luis, 108, 17, { paid: true, restriction: 'fixed date' }],
+        ] satisfies [number, string, number, number, Partial<Appointment>][]
+      ).map(([codigoReserva, patient, codigoMedico, ahead, rest]) =>
+        appointment({ codigoReserva, patient, codigoMedico, ahead, hour: doctorOf(codigoMedico).from, ...rest }),
+      ),
     ],
     favourites: [{ user: ana, codigoMedico: 102 }],
     /** What doctors have ordered for a complaint, and how far it has come. */
@@ -149,7 +174,6 @@ export const newWorld = () => {
     ],
     /** The last number given to a new person, relation, appointment or pre-transaction. */
     issued: 2000,
-    unread: new Map([[ana, 3]] as [string, number][]),
   };
 };
 export type World = ReturnType<typeof newWorld>;

@@ -75,7 +75,7 @@ const landed: Partial<Services> = {
   ...lazy(() => import('@/features/orders/data/useCases'), 'physicalTherapyService', 'appointementLaboratoryService'),
 
   // appointments
-  ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myAppointmentsService'),
+  ...lazy(() => import('@/features/appointments/data/useCases'), 'myAppointmentsService'),
 
   ...lazy(() => import('@/features/prescriptions/data/useCases'), 'medicalRecipeService', 'UpdatemedicalRecipeService'),
 

@@ -31,7 +31,7 @@ export const MyAppointmentsActions = types('myAppointments', {
   GetUpcomingAppointments: is<GetUpcomingAppointmentsParams>(),
   GetUpcomingAppointmentsSuccess: is<UpcomingAppointment[] | null>(),
   GetUpcomingAppointmentsError: is<Failure>(),
-  GetUpcomingAppointmentsForHome: is<GetUpcomingAppointmentsParams>(),
+  GetUpcomingAppointmentsForHome: is<GetUpcomingAppointmentsParams, UpcomingAppointment[] | null>(),
   GetUpcomingAppointmentsSuccessForHome: is<UpcomingAppointment[] | null>(),
   GetUpcomingAppointmentsErrorForHome: is<Failure>(),
   GetAppointmentsHistory: is<GetAppointmentsHistoryParams>(),

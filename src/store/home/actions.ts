@@ -1,10 +1,5 @@
-import type {
-  Configuration,
-  ConfigurationsParams,
-  LocationsParams,
-  MedicalCenter,
-  NotificationData,
-} from '@/features/home/data/records';
+import type { Configuration, ConfigurationsParams, LocationsParams, MedicalCenter } from '@/features/home/data/records';
+import type { NotificationData } from '@/features/notifications/data/records';
 import { act, creator, type Failure, failure, is, types } from '../kit';
 
 /** The screens that ask for a newer app: one leads to the store, the other also out of the session. */

@@ -1,9 +1,5 @@
-import type {
-  Configuration,
-  ConfigurationsParams,
-  MedicalCenter,
-  NotificationData,
-} from '@/features/home/data/records';
+import type { Configuration, ConfigurationsParams, MedicalCenter } from '@/features/home/data/records';
+import type { NotificationData } from '@/features/notifications/data/records';
 import { merge, reducer, reset } from '../kit';
 import { idle, notLoading } from '../shapes';
 import { ConfigurationsActions, LocationsActions, NavbarActions, NotificationsActions, type Tab } from './actions';

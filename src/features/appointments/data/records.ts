@@ -1,33 +1,127 @@
-/** What the network has set for a patient: an appointment, or a laboratory request at home (it has `codigoSolicitud`). */
-export type UpcomingAppointment = {
-  idCita: string | null;
-  codigoSolicitud: string | null;
-  estaPagada: string | null;
-  esImagen: string | null;
-  esProcedimientos: string | null;
-  esTerapia: string | null;
-};
-export type AppointmentHistory = {
-  codigoReserva: number | null;
-  secuenciaAtencion: number | null;
-  urlEncuesta: string | null;
-};
-export type FileDocumentData = {
-  tipoServicio: string | null;
-  tipoCertificado: string | null;
-  numeroOrden: number | null;
-  secuenciaReceta: number | null;
-  nombreDocumento: string | null;
-  numeroTransaccion: number | null;
-};
-export type ChangeOfAppointmentModality = {
-  idTeleconsulta: string | null;
-  urlTeleconsulta: string | null;
-  plataformaTeleconsulta: string | null;
-  emailEnviado: boolean | null;
-};
-export type ConsultSessionDetails = { habilitaBotonAgendar: string | null; mensajeBloqueoReserva: string | null };
-export type ValidationConvention = { requiereControlEmbarazo: boolean };
+import * as v from 'valibot';
+import { envelope, flag, list, neededNumber, neededText, number, reader } from '@/core/schema';
+
+// Some flags of these records come as truth values from one server and as texts from another.
+const text = v.nullish(v.pipe(v.union([v.string(), v.number(), v.boolean()]), v.transform(String)), null);
+const texts = <const Names extends [string, ...string[]]>(...names: Names) => v.entriesFromList(names, text);
+const numbers = <const Names extends [string, ...string[]]>(...names: Names) => v.entriesFromList(names, number);
+
+const patient = texts('numeroIdentificacion', 'tipoIdentificacion', 'nombrePaciente', 'numeroPaciente');
+const time = texts('fecha', 'dia', 'horaInicio', 'horaFin', 'duracion');
+const state = texts('estado', 'mensajeEstado', 'colorEstado', 'pagado', 'esPricing', 'mensajeInformacion');
+const booking = texts('permiteReserva', 'mensajeBloqueoReserva', 'permiteCambiar', 'codigoTipoAtencion');
+const kind = texts('esImagen', 'esVirtual', 'esTeleconsulta', 'secuenciaPaquetePaciente', 'nombrePaquete');
+
+export const ExaminationSchema = v.object({ ...numbers('lineaDetalle', 'numeroOrden'), nombreExamen: text });
+export const PatientLaboratorySchema = v.object({
+  nombrePacienteOrden: neededText,
+  numeroIdentificacion: neededText,
+  tipoIdentificacion: neededNumber,
+  examenes: list(ExaminationSchema),
+});
+
+/** An appointment, or a laboratory request at home when it has `codigoSolicitud`. Most of its codes are texts. */
+export const UpcomingAppointmentSchema = v.object({
+  /** The code of the reservation. */
+  idCita: text,
+  ...patient,
+  ...time,
+  ...state,
+  ...booking,
+  ...kind,
+  ...texts('fechaReserva', 'cantidadIntervalosReserva', 'tipoAtencion', 'esProcedimientos', 'esTerapia'),
+  ...texts('esEmbarazada', 'puntaje', 'nombreBotonCambiar', 'colorBotonCambiar'),
+  // what, by whom and where
+  ...texts('especialidad', 'idEspecialidad', 'medico', 'idMedico', 'urlImagenTipoServicio'),
+  ...texts('prestacion', 'idPrestacion', 'codigoPrestacion', 'codigoEmpresaPrestacion'),
+  ...texts('codServicio', 'codigoServicio', 'sucursal', 'idSucursal', 'codigoSucursal', 'codigoEmpresa'),
+  ...texts('idPais', 'idProvincia', 'idCiudad', 'codigoRegion'),
+  // the order behind it
+  ...texts('numeroOrden', 'lineaDetalleOrden', 'codigoEmpresaOrden', 'idOrdenAgendable'),
+  cantidadDetalleOrden: number,
+  // payment and agreement
+  ...texts('estaPagada', 'permitePagoReserva', 'mensajePagoReserva', 'valorizaAutomatica'),
+  ...texts('codigoConvenio', 'secuenciaAfiliado', 'aplicaVerificacionConvenio', 'idCliente'),
+  ...numbers('secuenciaTransaccion', 'valorPagar', 'codigoCliente'),
+  EsPlanStar: flag,
+  /** The link of the video call. */
+  idTeleconsulta: text,
+  ...texts('numberTeleconsulta', 'plataformaOnline', 'cambioModalidad'),
+  ...texts('aplicaCambioModalidad', 'habilitaCambioModalidad', 'mensajeValidacion1', 'mensajeValidacion2'),
+  // laboratory at home
+  ...texts('codigoSolicitud', 'esLabDomicilio', 'esOrdenExterna', 'permitePagoLab', 'mensajePagoLab'),
+  codigoPreTransaccion: number,
+  pacientes: list(PatientLaboratorySchema),
+  // dental session
+  esSesionOdonto: text,
+  ...numbers('secuenciaPlanTto', 'numeroSesion', 'tiempoSesion'),
+});
+export type UpcomingAppointment = v.InferOutput<typeof UpcomingAppointmentSchema>;
+export const UpcomingAppointmentsPayloadSchema = envelope(list(UpcomingAppointmentSchema));
+export const DtoToUpcomingAppointmentsPayload = reader(UpcomingAppointmentsPayloadSchema);
+
+export const ServiceAppointmentHistorySchema = v.object({
+  ...numbers('codigoPrestacion', 'codigoServicio'),
+  ...texts('idPrestacion', 'nombrePrestacion', 'nombreServicio'),
+});
+
+export const AppointmentHistorySchema = v.object({
+  codigoReserva: number,
+  /** Null when the doctor has left no record: there are no documents then, and no rating of him. */
+  secuenciaAtencion: number,
+  ...patient,
+  ...time,
+  ...state,
+  ...booking,
+  ...kind,
+  ...texts('nombreSucursal', 'nombreEspecialidad', 'nombreProfesional', 'modalidad', 'urlEncuesta'),
+  ...texts('usuarioGestionaCita', 'fechaGestionCita'),
+  ...numbers('codigoEmpresa', 'codigoSucursal', 'codigoEspecialidad', 'codigoProfesional', 'puntaje'),
+  ...numbers('idPais', 'idProvincia', 'idRegion', 'idCiudad'),
+  ...numbers('numeroOrden', 'lineaDetalle', 'codigoEmpresaOrden'),
+  prestaciones: list(ServiceAppointmentHistorySchema),
+});
+export type AppointmentHistory = v.InferOutput<typeof AppointmentHistorySchema>;
+export const AppointmentsHistoryPayloadSchema = envelope(list(AppointmentHistorySchema));
+export const DtoToAppointmentsHistoryPayload = reader(AppointmentsHistoryPayloadSchema);
+
+export const DeleteAppointmentPayloadSchema = envelope(v.nullish(v.unknown(), null));
+export const DtoToDeleteAppointmentPayload = reader(DeleteAppointmentPayloadSchema);
+
+export const FileDocumentDataSchema = v.object({
+  ...texts('tipoServicio', 'tipoCertificado', 'nombreDocumento'),
+  ...numbers('numeroOrden', 'secuenciaReceta', 'numeroTransaccion'),
+});
+export type FileDocumentData = v.InferOutput<typeof FileDocumentDataSchema>;
+export const FileDocumentsPayloadSchema = envelope(list(FileDocumentDataSchema));
+export const DtoToFileDocumentsPayload = reader(FileDocumentsPayloadSchema);
+
+export const ChangeOfAppointmentModalitySchema = v.object({
+  ...texts('idTeleconsulta', 'urlTeleconsulta', 'plataformaTeleconsulta'),
+  emailEnviado: flag,
+});
+export type ChangeOfAppointmentModality = v.InferOutput<typeof ChangeOfAppointmentModalitySchema>;
+export const ChangeOfAppointmentModalityPayloadSchema = envelope(v.nullish(ChangeOfAppointmentModalitySchema, null));
+export const DtoToChangeOfAppointmentModalityPayload = reader(ChangeOfAppointmentModalityPayloadSchema);
+
+export const ServiceDetailsSchema = v.object({
+  ...texts('nombrePrestacion', 'estado', 'esPagado', 'tiempoPrestacion'),
+  ...numbers('lineaDetalle', 'codigoPrestacion', 'codigoServicio', 'cantidad', 'numeroOrden', 'lineaDetalleOrden'),
+});
+export const ConsultSessionDetailsSchema = v.object({
+  ...texts('nombreServicio', 'descripcion', 'duracion', 'tipoAtencion'),
+  ...texts('habilitaBotonAgendar', 'mensajeBloqueoReserva', 'permiteAgendarSesion'),
+  ...numbers('codigoEspecialidad', 'tiempoSesion'),
+  detallesPrestacion: list(ServiceDetailsSchema),
+});
+export type ConsultSessionDetails = v.InferOutput<typeof ConsultSessionDetailsSchema>;
+export const ConsultSessionDetailsPayloadSchema = envelope(v.nullish(ConsultSessionDetailsSchema, null));
+export const DtoToConsultSessionDetailsPayload = reader(ConsultSessionDetailsPayloadSchema);
+
+export const ValidationConventionSchema = v.object({ requiereControlEmbarazo: v.boolean() });
+export type ValidationConvention = v.InferOutput<typeof ValidationConventionSchema>;
+export const ValidationConventionPayloadSchema = envelope(ValidationConventionSchema);
+export const DtoToValidationConventionPayload = reader(ValidationConventionPayloadSchema);
 
 export type GetUpcomingAppointmentsParams = {
   canalOrigen?: string;

@@ -1,7 +1,5 @@
-import * as v from 'valibot';
 import { HttpClient } from '@/core/http';
 import { query, type Value } from '@/core/query';
-import { envelope, reader } from '@/core/schema';
 import { DtoToComptaibleTreatmentPayload } from './records';
 
 // Two questions that every booking asks of treatments and appointments. They can go when those features have landed.
@@ -17,10 +15,4 @@ export const myTreatments = {
   },
 };
 
-const DtoToValidationConventionPayload = reader(envelope(v.object({ requiereControlEmbarazo: v.boolean() })));
-export const myAppointments = {
-  invokePostValidationConvention: async (args: object, codigoRastreo: string) =>
-    DtoToValidationConventionPayload(await http.post(`comercial/validacionConvenio?${query({ codigoRastreo })}`, args)),
-};
-
-export const services = { myTreatmentsInService: () => myTreatments, myAppointmentsService: () => myAppointments };
+export const services = { myTreatmentsInService: () => myTreatments };

@@ -1,0 +1,85 @@
+import * as v from 'valibot';
+import { envelope, flag, list, neededText, number, reader, text } from '@/core/schema';
+
+/** The appointment, order or package that an entry of the inbox is about. */
+export const NotificationDataSchema = v.object({
+  estadoReserva: text,
+  permiteReserva: text,
+  mensajeReserva: text,
+  habilitado: text,
+  esPagada: text,
+  mensajePago: text,
+
+  nombrePaciente: text,
+  tipoIdentificacion: number,
+  numeroIdentificacion: text,
+  idPaciente: number,
+  codigoEmpresa: number,
+  codigoConvenio: text,
+  nombreConvenio: text,
+  permitePago: text,
+
+  codigoReserva: number,
+  esOnline: text,
+  codigoEspecialidad: number,
+  nombreEspecialidad: text,
+  codigoPrestacion: number,
+  codigoServicio: number,
+  numeroOrden: number,
+  lineaDetalleOrden: number,
+  idCiudad: number,
+  codigoSucursal: number,
+  nombreSucursal: text,
+  /** "mar 05, 2024" */
+  fechaReserva: text,
+  horaInicio: text,
+  horaFin: text,
+  nombreMedico: text,
+
+  valor: number,
+  valorCanalVirtual: number,
+  porcentajeDescuento: number,
+  mensajeDescuento: text,
+  mensajeAlerta: text,
+
+  secuenciaPaquetePaciente: number,
+  nombrePaquete: text,
+  urlImagen: text,
+  esCaducada: v.nullish(v.union([v.boolean(), v.string()]), null),
+  fechaCaducidad: text,
+});
+export type NotificationData = Partial<v.InferOutput<typeof NotificationDataSchema>>;
+
+export const InboxNotificationSchema = v.object({
+  codigoNotificacion: neededText,
+  /** "LEIDO" once it has been read. */
+  estado: text,
+  categoria: text,
+  valorTiempo: text,
+  mensajeNotificacion: text,
+  numeroContactCenter: text,
+  idReferencial: text,
+  datosNotificacion: v.nullish(NotificationDataSchema, null),
+});
+export type InboxNotification = v.InferOutput<typeof InboxNotificationSchema>;
+export const DtoToInboxPayload = reader(envelope(list(InboxNotificationSchema)));
+
+export const DtoToUnreadPayload = reader(envelope(v.nullish(v.object({ cantidadNotificaciones: number }), null)));
+
+export const TreatmentPromotionSchema = v.object({
+  aplicaPromocion: flag,
+  /** The patient has no agreement. */
+  esParticular: flag,
+  /** Why the promotion doesn't apply. */
+  mensajePromocion: text,
+  codigoTratamiento: number,
+  codigoEspecialidad: number,
+  nombreEspecialidad: text,
+  urlImagenEspecialidad: text,
+  secuenciaAtenciones: number,
+});
+export type TreatmentPromotion = v.InferOutput<typeof TreatmentPromotionSchema>;
+export const DtoToTreatmentPromotionPayload = reader(envelope(TreatmentPromotionSchema));
+
+/** The answer to a change, of which only the outcome counts. */
+export const DtoToPayload = reader(envelope(v.nullish(v.unknown(), null)));
