@@ -1,4 +1,5 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import AxeBuilder from '@axe-core/playwright';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { start } from '../backend/server/server';
 
 /** What journeys ask of the backend beside the app: to refuse, to be slow, to drop the line, and what has reached it. */
@@ -83,6 +84,21 @@ export const signIn = async ({ page }: Pick<Phone, 'page'>, { identification, pa
 export const signedIn = async (phone: Pick<Phone, 'page'>, who = ana) => {
   await signIn(phone, who);
   await expect(phone.page.getByRole('tab', { name: 'Inicio' })).toBeVisible();
+};
+
+/** Pulls the list that shows `row` down, as a finger does. */
+export const pullToRefresh = async (row: Locator) => {
+  const touch = (clientY: number) => [{ identifier: 0, clientX: 100, clientY }];
+  await row.dispatchEvent('touchstart', { touches: touch(200), changedTouches: touch(200) });
+  await row.dispatchEvent('touchend', { touches: [], changedTouches: touch(400) });
+};
+
+/** Fails on whatever axe finds on the screen. */
+export const expectAccessible = async (page: Page) => {
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html.slice(0, 160)).join(' ')}`)).toEqual(
+    [],
+  );
 };
 
 export { expect };

@@ -16,12 +16,14 @@ import { drawings } from './drawings';
 import type { Exhibits, Show } from './exhibits';
 import { frames } from './frames';
 import { inputs } from './inputs';
+import { layout } from './layout';
 import { loaders } from './loaders';
 import { pickers } from './pickers';
 import { text } from './text';
 import { theme } from './theme';
 
 const groups: Record<string, Exhibits> = {
+  layout,
   text,
   buttons,
   inputs,
@@ -37,7 +39,7 @@ const everything = Object.values(groups).flatMap((exhibits) => Object.entries(ex
 /** Every component in every state: the first place to look before writing a new one. */
 export function Gallery() {
   const [ready, setReady] = useState(false);
-  const [group, setGroup] = useState('text');
+  const [group, setGroup] = useState('layout');
   const [wanted, setWanted] = useState('');
   useEffect(() => {
     loadFonts().then(() => setReady(true));

@@ -18,7 +18,7 @@ export const withState = <T,>(first: T, show: Shared<T>) => <WithState first={fi
 
 export type Cover = (open: boolean, close: () => void) => ReactNode;
 
-function Door({ name, cover, closes }: { name: string; cover: Cover; closes: boolean }) {
+function Toggle({ name, cover, closes }: { name: string; cover: Cover; closes: boolean }) {
   const [open, setOpen] = useState(false);
   useEffect(() => {
     if (!open || !closes) return;
@@ -45,6 +45,6 @@ const Opener = ({ name, press }: { name: string; press: () => void }) => (
 /** What lies over the whole page waits behind a button, and leaves by itself where it has none of its own. */
 export const withOpenButton =
   (cover: Cover, closes = false) =>
-  (state: string) => <Door name={state} cover={cover} closes={closes} />;
+  (state: string) => <Toggle name={state} cover={cover} closes={closes} />;
 
 export const pressed = (press: () => void) => (state: string) => <Opener name={state} press={press} />;

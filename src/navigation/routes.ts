@@ -11,6 +11,8 @@ export type Route = {
   bar?: false;
   /** Its "Atrás" leads home instead of one screen back. */
   home?: true;
+  /** Draws under notch and home bar, and keeps clear of them by itself. */
+  fullScreen?: true;
   /** Appears without a slide. */
   noAnimation?: true;
   /** Fetches the code of the screen when it is first opened. Without it the feature has not landed yet. */
@@ -22,11 +24,11 @@ export type Route = {
 
 export const routes: Record<RouteName, Route> = {
   // Frame
-  SplashScreen: { header: 'hidden', bar: false, screen: () => SplashScreen },
-  RiVuzur: { header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
+  SplashScreen: { fullScreen: true, header: 'hidden', bar: false, screen: () => SplashScreen },
+  RiVuzur: { fullScreen: true, header: 'hidden', load: () => import('./drawer/DrawerNavigation') },
 
   // Account
-  Intro: { header: 'hidden', bar: false, screen: () => IntroScreen },
+  Intro: { fullScreen: true, header: 'hidden', bar: false, screen: () => IntroScreen },
   SignIn: { header: 'hidden', bar: false, screen: () => SignInScreen },
   Register: { bar: false, load: () => import('@/features/account/screens/Register/RegisterScreen') },
   RegisterTwo: { bar: false, load: () => import('@/features/account/screens/RegisterTwo/RegisterTwoScreen') },
@@ -42,6 +44,7 @@ export const routes: Record<RouteName, Route> = {
     load: () => import('@/features/account/screens/NewPassword/NewPasswordScreen'),
   },
   NewVersion: {
+    fullScreen: true,
     header: 'hidden',
     bar: false,
     load: () => import('@/features/account/screens/NewVersion/NewVersionScreen'),

@@ -2,7 +2,8 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { rounded } from '@/ui/theme/styles';
+import { gutter, rounded } from '@/ui/theme/styles';
+import { greyed as greyedLook } from '@/ui/theme/tones';
 import { W } from '@/ui/theme/window';
 
 export const HalboButtonType = {
@@ -31,6 +32,8 @@ type Props = {
   /** Ignores presses, without changing the look. */
   showLoading?: boolean;
   disabled?: boolean;
+  /** Looks unusable. Unless it is `disabled` too, it can be pressed to hear why. */
+  greyed?: boolean;
   style?: StyleProp<ViewStyle>;
   innerStyle?: StyleProp<ViewStyle>;
   styleText?: StyleProp<TextStyle>;
@@ -47,6 +50,7 @@ export function HalboButton({
   handleButtonClick,
   showLoading = false,
   disabled = false,
+  greyed,
   style,
   innerStyle,
   styleText,
@@ -57,7 +61,7 @@ export function HalboButton({
 }: Props) {
   const { fill, border, text: textType } = variants[buttonType];
   return (
-    <View style={style}>
+    <View style={[styles.frame, style]}>
       <Pressable
         role="button"
         aria-label={label}
@@ -69,11 +73,12 @@ export function HalboButton({
           { backgroundColor: fill, borderColor: border },
           !!customWidth && { width: customWidth },
           !!customHeight && { minHeight: Math.max(customHeight, 44) },
+          greyed && styles.greyed,
           innerStyle,
           pressed && styles.pressed,
         ]}
       >
-        <HalboText text={text} textType={textType} textStyle={[styleText, textStyle]} />
+        <HalboText text={text} textType={textType} textStyle={[greyed && styles.greyedText, styleText, textStyle]} />
         {icon && <View style={styles.icon}>{icon}</View>}
       </Pressable>
     </View>
@@ -81,16 +86,19 @@ export function HalboButton({
 }
 
 const styles = StyleSheet.create({
+  frame: { maxWidth: '100%' },
   box: {
     justifyContent: 'center',
-    width: 0.915 * W,
+    width: W - 2 * gutter,
     maxWidth: '100%',
-    minHeight: 0.15 * W,
+    minHeight: 52,
     paddingHorizontal: 8,
     paddingVertical: 6,
     borderWidth: 1,
     borderRadius: rounded,
   },
+  greyed: { backgroundColor: greyedLook.fill, borderColor: greyedLook.border },
+  greyedText: { color: greyedLook.text },
   pressed: { opacity: 0.5 },
   icon: { marginLeft: 8 },
 });

@@ -71,9 +71,9 @@ function Card({
   children,
 }: CardProps) {
   const text = useId();
-  const [group, setGroup] = useState(0);
+  const [height, setHeight] = useState(0);
   const [length, setLength] = useState(0);
-  const scrolls = length > group + 1;
+  const scrolls = length > height + 1;
   const { top, bottom } = useSafeAreaInsets();
   const entrance = useEntrance();
   const translateY = entrance.interpolate({ inputRange: [0, 1], outputRange: [enters === 'slide' ? H / 3 : 0, 0] });
@@ -91,8 +91,8 @@ function Card({
         <ScrollView
           id={text}
           tabIndex={scrolls ? 0 : undefined}
-          onLayout={({ nativeEvent }) => setGroup(nativeEvent.layout.height)}
-          onContentSizeChange={(_, height) => setLength(height)}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          onContentSizeChange={(_, content) => setLength(content)}
           style={[styles.scroll, scrolls && styles.cut]}
           contentContainerStyle={styles.content}
           alwaysBounceVertical={false}

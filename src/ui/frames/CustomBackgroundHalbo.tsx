@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { fontSize, H, W } from '@/ui/theme/window';
@@ -14,12 +13,12 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The frame of a page, clear of notches and system bars. */
+/** The frame of a page, with a band for its title. */
 export function CustomBackgroundHalbo({ title, subtitle, noHasTitle, style, containerTitle, children }: Props) {
   const line = (text: string | undefined, fontSize: number, role?: 'heading') =>
     !!text && <HalboText role={role} text={text} textType={HalboTextType.BOOK} textStyle={{ fontSize }} />;
   return (
-    <SafeAreaView style={[styles.frame, style]}>
+    <View style={[styles.frame, style]}>
       {!noHasTitle && !!(title || subtitle) && (
         <View style={[styles.band, containerTitle]}>
           {line(title, fontSize(0.065), 'heading')}
@@ -27,7 +26,7 @@ export function CustomBackgroundHalbo({ title, subtitle, noHasTitle, style, cont
         </View>
       )}
       {children}
-    </SafeAreaView>
+    </View>
   );
 }
 

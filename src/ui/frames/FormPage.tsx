@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RequiredFieldsModal } from '@/ui/dialogs/RequiredFieldsModal';
 import { Colors } from '@/ui/theme/colors';
-import { W } from '@/ui/theme/window';
+import { gap, gutter } from '@/ui/theme/styles';
 
 type Props = {
   /** Stands in the middle while there is room, as on pages without a header. */
@@ -16,19 +15,13 @@ type Props = {
   children: ReactNode;
 };
 
-/** A page with a form. It scrolls, and makes room for the keyboard, so that neither field nor button is ever covered. */
+/** A page with a form. It scrolls, so that neither field nor button is ever covered. */
 export function FormPage({ centred, missing = [], onMissingSeen, status, children }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       style={styles.page}
-      contentContainerStyle={[
-        styles.content,
-        { paddingTop: (centred ? top : 0) + 16, paddingBottom: bottom + 24 },
-        centred && styles.centred,
-      ]}
+      contentContainerStyle={[styles.content, centred && styles.centred]}
       keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
     >
       {children}
       {status}
@@ -44,6 +37,6 @@ export function FormPage({ centred, missing = [], onMissingSeen, status, childre
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBackground },
-  content: { flexGrow: 1, gap: 12, paddingHorizontal: 0.0425 * W },
+  content: { flexGrow: 1, gap, padding: gutter },
   centred: { justifyContent: 'center' },
 });

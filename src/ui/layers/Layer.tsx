@@ -10,7 +10,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { Animated, StyleSheet, type View } from 'react-native';
+import { Animated, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { H, W } from '@/ui/theme/window';
 import { onBackKey, useFocus } from './device';
@@ -105,12 +105,17 @@ export function Layers({ children }: { children: ReactNode }) {
   useEffect(() => (covered ? onBackKey(topBack) : undefined), [covered]);
   return (
     <SafeAreaProvider initialMetrics={edges}>
-      <Sheet inactive={covered}>{children}</Sheet>
-      {layers.map((layer, place) => (
-        <Sheet key={layer.id} layer={layer} inactive={place < activeIndex || !!layer.leaving}>
-          <Guard fail={layer.fail}>{layer.children}</Guard>
-        </Sheet>
-      ))}
+      {/* Android draws edge to edge and no longer shrinks the window: screens and dialogs all get their room here. */}
+      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <View style={styles.fill}>
+          <Sheet inactive={covered}>{children}</Sheet>
+          {layers.map((layer, place) => (
+            <Sheet key={layer.id} layer={layer} inactive={place < activeIndex || !!layer.leaving}>
+              <Guard fail={layer.fail}>{layer.children}</Guard>
+            </Sheet>
+          ))}
+        </View>
+      </KeyboardAvoidingView>
     </SafeAreaProvider>
   );
 }

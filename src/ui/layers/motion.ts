@@ -2,11 +2,11 @@ import { AccessibilityInfo, Animated } from 'react-native';
 import { drawsNatively } from './device';
 
 let less = false;
-AccessibilityInfo.isReduceMotionEnabled().then((args) => {
-  less = args;
+AccessibilityInfo.isReduceMotionEnabled().then((enabled) => {
+  less = enabled;
 });
-AccessibilityInfo.addEventListener('reduceMotionChanged', (args) => {
-  less = args;
+AccessibilityInfo.addEventListener('reduceMotionChanged', (enabled) => {
+  less = enabled;
 });
 
 /** Whether the patient has asked his device for less motion. */

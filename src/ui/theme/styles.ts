@@ -5,6 +5,9 @@ import { H, W } from './window';
 
 export const rounded = 8;
 export const roundedtwo = 4;
+/** The margin of a page, and the room between its cards. */
+export const gutter = 16;
+export const gap = 12;
 
 const page = { paddingVertical: 5, backgroundColor: Colors.HalboBackground } as const;
 const centred = { justifyContent: 'center', alignItems: 'center' } as const;

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { FormPage } from '@/ui/frames/FormPage';
 import { Colors } from '@/ui/theme/colors';
@@ -12,9 +11,8 @@ type Props = ComponentProps<typeof FormPage> & Pick<ComponentProps<typeof Headin
 /** A step on the way to a new password. */
 export function RecoveryPage({ text, mail, children, ...page }: Props) {
   const navigation = useNavigation();
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
+    <View style={styles.page}>
       <Pressable role="button" aria-label="Atrás" onPress={navigation.goBack} style={styles.back}>
         <Drawing name="FlechaIzquierda" width={25} height={25} color={Colors.HalboAzul} />
       </Pressable>

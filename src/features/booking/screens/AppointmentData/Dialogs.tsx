@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
 import { ButtonCustomHalbo } from '@/ui/buttons/ButtonCustomHalbo';
+import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboCircleProgressBar } from '@/ui/loaders/HalboCircleProgressBar';
@@ -8,7 +9,6 @@ import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
 import type { CompatibleTreatment } from '../../data/records';
-import { BottomSheet } from '../../parts/BottomSheet';
 import { PregnancyQuestion } from '../../parts/PregnancyQuestion';
 import type { AppointmentDataProps } from './useAppointmentDataAction';
 

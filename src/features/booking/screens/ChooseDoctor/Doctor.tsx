@@ -6,11 +6,11 @@ import { Drawing } from '@/ui/drawings/Drawing';
 import { CustomBackgroundHalbo } from '@/ui/frames/CustomBackgroundHalbo';
 import { Loader } from '@/ui/loaders/Loader';
 import { LoadingState } from '@/ui/loaders/LoadingState';
+import { WeekStrip } from '@/ui/schedule/WeekStrip';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
 import { fontSize, W } from '@/ui/theme/window';
-import { CustomCalendar } from './CustomCalendar';
 import { DoctorCard } from './DoctorCard';
 import { Notices } from './Notices';
 import { SlotSheet } from './SlotSheet';
@@ -38,11 +38,11 @@ export function Doctor(props: DoctorProps) {
               textStyle={styles.title}
             />
             <TherapyHead therapies={booking.therapies} />
-            <CustomCalendar
+            <WeekStrip
               today={days.opened}
               day={days.day ?? days.opened}
               onChoose={days.chooseDay}
-              therapy={booking.therapy.nombreDetalle}
+              title={booking.therapy.nombreDetalle}
             />
             <Filter discounted={days.discounted} onChoose={days.chooseFilter} />
           </>

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord, formatDoctorName } from '@/core/texts';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { SlotTile } from '@/ui/schedule/SlotTile';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded, sharedStyles } from '@/ui/theme/styles';
-import { SlotTile } from '../../parts/SlotTile';
 import type { Doctor, Slot } from './requests';
 
 type Props = {

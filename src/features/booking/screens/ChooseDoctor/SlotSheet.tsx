@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
+import { BottomSheet } from '@/ui/dialogs/BottomSheet';
+import { SlotTile } from '@/ui/schedule/SlotTile';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { H } from '@/ui/theme/window';
-import { BottomSheet } from '../../parts/BottomSheet';
-import { SlotTile } from '../../parts/SlotTile';
 import type { Slot } from './requests';
 
 type Props = { slots?: Slot[] | null; isVisible: boolean; onChoose: (slot: Slot) => void; onClose: () => void };

@@ -14,24 +14,24 @@ type Props = {
   today: Dayjs;
   day: Dayjs;
   onChoose: (day: Dayjs) => void;
-  /** Which one of several therapies the day is for. */
-  therapy?: string | null;
+  /** What the day is for: one of several therapies. */
+  title?: string | null;
 };
 
 /** A week of days to choose from. Turning to another week leaves the chosen day as it is. */
-export function CustomCalendar({ today, day, onChoose, therapy }: Props) {
+export function WeekStrip({ today, day, onChoose, title }: Props) {
   const [first, setFirst] = useState(today);
   const before = weekBefore(first, today);
   const month = capitalizeSentence(months[monthOf(first)]!);
   return (
-    <View style={[styles.band, !!therapy && styles.curved]}>
-      {!!therapy && (
+    <View style={[styles.band, !!title && styles.curved]}>
+      {!!title && (
         <HalboText
           role="heading"
-          text={capitalizeSentence(therapy)}
+          text={capitalizeSentence(title)}
           textType={HalboTextType.MEDIUM}
           textStyle={styles.name}
-          style={styles.therapy}
+          style={styles.title}
         />
       )}
       <View style={styles.head}>
@@ -96,7 +96,7 @@ const Turn = ({ name, icon, disabled, onPress }: TurnProps) => (
 const styles = StyleSheet.create({
   band: { paddingHorizontal: 8, paddingBottom: 12, backgroundColor: Colors.HalboBackgroundCalendar },
   curved: { borderBottomLeftRadius: 24, borderBottomRightRadius: 24 },
-  therapy: {
+  title: {
     marginHorizontal: -8,
     padding: 12,
     borderTopWidth: 1,
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 16, textAlign: 'center' },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  month: { fontSize: 17, color: Colors.HalboBlanco },
+  month: { fontSize: 18, color: Colors.HalboBlanco },
   turn: { justifyContent: 'center', alignItems: 'center', width: 44, height: 44 },
   off: { opacity: 0.3 },
   pressed: { opacity: 0.5 },
@@ -124,6 +124,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.HalboBlanco,
   },
   chosen: { backgroundColor: Colors.HalboCeleste },
-  weekday: { fontSize: 13 },
+  weekday: { fontSize: 14 },
   date: { fontSize: 16 },
 });
