@@ -34,13 +34,14 @@ const screens: Record<string, Content[]> = {
 const kinds = ['TITLE', 'IMAGE', 'BUTTON', 'MESSAGE'];
 
 export const home = {
-  'GET configuraciones': (_, { query: { codigoFlujoProceso, codigoPantalla } }) => {
+  'GET configuraciones': (_, { query: { codigoFlujoProceso, codigoPantalla, tipoFiltro } }) => {
     const content =
       screens[`${codigoFlujoProceso}/${codigoPantalla}`] ?? refuse(404, 'Esta pantalla no está configurada.');
     return {
       codigoFlujoDigital: Number(codigoFlujoProceso),
       nombreFlujoDigital: `Flujo ${codigoFlujoProceso}`,
       canalOrigen: 'APP_QTA',
+      ...(tipoFiltro === 'ID_COLA' && { codigoReserva: 502 }),
       pantallas: [
         {
           codigoPantalla: Number(codigoPantalla),

@@ -2,10 +2,13 @@ import { account } from './account';
 import { insurance } from './agreements';
 import { appointments } from './appointments';
 import { booking } from './booking';
+import { documents } from './documents';
 import { family } from './family';
 import { home } from './home';
 import { notifications } from './notifications';
 import { payments } from './payments';
+import { policy } from './policy';
+import { results } from './results';
 import { treatments } from './treatments';
 
 /** All that the app asks of the network's servers. */
@@ -14,7 +17,10 @@ export const endpoints = {
   ...insurance,
   ...appointments,
   ...booking,
+  ...documents,
   ...family,
+  ...policy,
+  ...results,
   ...home,
   ...notifications,
   ...payments,

@@ -51,6 +51,7 @@ const landed: Partial<Services> = {
   // health
 
   // results
+  ...lazy(() => import('@/features/results/data/useCases'), 'resultExamsService', 'medicalRecordService'),
 
   ...lazy(() => import('@/features/delivery/data/useCases'), 'deliveryService'),
 
@@ -62,6 +63,7 @@ const landed: Partial<Services> = {
   // assistant
 
   // priority
+  ...lazy(() => import('@/features/priority/data/useCases'), 'KYUInService'),
 
   ...lazy(
     () => import('@/features/doctors/data/useCases'),
@@ -80,6 +82,7 @@ const landed: Partial<Services> = {
   ...lazy(() => import('@/features/prescriptions/data/useCases'), 'medicalRecipeService', 'UpdatemedicalRecipeService'),
 
   // configurations
+  ...lazy(() => import('@/core/configuration'), 'configurationsService'),
 };
 
 const notLanded = new Proxy({} as never, {

@@ -33,7 +33,7 @@ test('a PDF is saved under its name', async () => {
   expect(fetched.mock.lastCall[0]).toMatch(
     /\?secuenciaAtencion=2&canalOrigen=APP_QTA&secuenciaReceta=1&tipoServicio=RECETA$/,
   );
-  await expect(getTreatmentPdf(57)).resolves.toEqual({ status: 200, data: 'blob:1', error: '' });
+  await expect(getTreatmentPdf(57)).resolves.toEqual({ path: 'blob:1' });
   expect(saved).toEqual(['ORDEN_3.pdf', 'receta_1.pdf', 'Tratamiento_#57.pdf']);
 });
 
@@ -51,4 +51,14 @@ test.each([
 test('without a connection it says so', async () => {
   fetched.mockRejectedValue(new TypeError('Network request failed'));
   await expect(getTreatmentPdf(57)).resolves.toEqual({ status: 503, data: '', error: noConnection });
+});
+
+test.each([
+  [0, 'ORDEN&numeroTransaccion=0'],
+  ['', 'ORDEN&numeroTransaccion='],
+  [null, 'ORDEN'],
+])('the transaction %p is sent unless it is missing', async (numeroTransaccion, ending) => {
+  answers(200, '%PDF-1.7 …');
+  await getPdfDocumentOrden({ ...order, numeroTransaccion });
+  expect(fetched.mock.lastCall[0].split('tipoServicio=')[1]).toBe(ending);
 });

@@ -1,4 +1,4 @@
-import { noConnection, type RequestError } from '@/core/answer';
+import { CancelledError, noConnection, type RequestError } from '@/core/answer';
 import { digitalApi, timeIsUp } from '@/core/http';
 import { filled, type QueryParams, queryOf } from '@/core/query';
 import { files } from './files';
@@ -7,14 +7,15 @@ type Refusal = { path?: undefined; status: number; data: ''; error: string };
 /** The `path` of the file, or a `status` and the words for what went wrong. */
 export type Saved = { path: string; status?: undefined; error?: undefined } | Refusal;
 
-/** Saves one kind of document: by its path, its query (see `queryOf`) and the name of its file. Never fails. */
-export const saver =
+/** Saves one kind of document: by its path, its query (see `queryOf`) and the name of its file. Only a logout makes it throw. */
+const saver =
   <Line extends string, Name extends string>(path: string, line: Line, name: Name) =>
   async (record: QueryParams<Line, Name>): Promise<Saved> => {
     const address = `${digitalApi.base}${path}?${queryOf(line, record)}`;
     try {
       return { path: await files.savePdf(address, `${filled(name, record)}.pdf`) };
     } catch (error) {
+      if (error instanceof CancelledError) throw error;
       await new Promise((done) => setTimeout(done, 100)); // else the spinner only twitches when it fails at once
       const { message, answer } = error as RequestError;
       if ([noConnection, timeIsUp].includes(message)) return { status: 503, data: '', error: message };
@@ -28,36 +29,28 @@ export const getPdfDocument = saver(
   'canalOrigen==APP_QTA codigoOrdenApoyo numeroOrden:codigoOrdenApoyo tipo',
   'reporTratamiento_{codigoOrdenApoyo}',
 );
-export const getPdfDocumentOrden = saver(
+
+const orderQuery = 'secuenciaReceta secuenciaAtencion numeroOrden tipoServicio';
+const saveOrder = saver('/hc/archivos/generarDocumento', orderQuery, '{tipoServicio}_{nameDoc}');
+const savePaidOrder = saver(
   '/hc/archivos/generarDocumento',
-  'secuenciaReceta secuenciaAtencion numeroOrden tipoServicio numeroTransaccion?',
+  `${orderQuery} numeroTransaccion`,
   '{tipoServicio}_{nameDoc}',
 );
+/** An order or another document of a visit. `numeroTransaccion` goes out whenever it is given, also as 0 or empty. */
+export const getPdfDocumentOrden: typeof savePaidOrder = (record) =>
+  record.numeroTransaccion == null ? saveOrder(record) : savePaidOrder(record);
+
 export const getPdfPrescription = saver(
   '/hc/archivos/generarDocumento',
   'secuenciaAtencion canalOrigen==APP_QTA secuenciaReceta tipoServicio==RECETA',
   'receta_{secuenciaReceta}',
 );
-/** Any document of an attention, by its type. */
-export const getPdfOfAttention = saver(
-  '/hc/archivos/generarDocumento',
-  'secuenciaReceta secuenciaAtencion tipoServicio numeroOrden modalidad numeroTransaccion tipoCertificado',
-  '{tipoServicio}_{secuenciaAtencion}',
-);
 
-const getReport = saver(
+const saveReport = saver(
   '/hc/archivos/reporteAcumulativoAtencion',
   'secuenciaAtencion',
   'Tratamiento_#{secuenciaAtencion}',
 );
-const noViewer = 'No se pudo abrir el archivo. Asegúrate de tener una aplicación de visor de PDF instalada.';
-/** Saves the report of a whole treatment and opens it. An error beside the status 200 says that no viewer did. */
-export const getTreatmentPdf = async (secuenciaAtencion: number) => {
-  const { path, ...refusal } = await getReport({ secuenciaAtencion });
-  if (!path) return refusal as Refusal;
-  const error = await files.open(path).then(
-    () => '',
-    () => noViewer,
-  );
-  return { status: 200, data: path, error };
-};
+/** The report of a whole treatment. */
+export const getTreatmentPdf = (secuenciaAtencion: number) => saveReport({ secuenciaAtencion });

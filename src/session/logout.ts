@@ -4,6 +4,7 @@ import { AppStateActions, reduxState } from '@/store/access';
 import { logoutType } from '@/store/kit';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { biometricLock } from './biometricLock';
+import { unlinkHealthSources } from './healthLink';
 import { startAgainAt } from './navigation';
 
 /**
@@ -18,8 +19,7 @@ export const logout = async (full = false) => {
     return;
   }
   const forgotten = full ? [biometricLock.forget(), storage.remove('mostrarBanner')] : [];
-  const unlinked = ['isActivitySynced', 'isGarminSynced'].map((key) => storage.set(key, 'false'));
-  Promise.allSettled([...forgotten, ...unlinked]);
+  Promise.allSettled([...forgotten, unlinkHealthSources()]);
 
   dropPendingAnswers();
   reduxState.dispatch({ type: AppStateActions.reset });

@@ -1,8 +1,8 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import type { Answer } from '@/core/answer';
-import { KYUDelete, KYUSuccess } from './assistant/actions';
 import { DiscardFavoriteDoctor, favoritesDoctorsSuccess } from './doctors/actions';
 import { type Action, runner } from './kit';
+import { KYUDelete, KYUSuccess } from './priority/actions';
 import { effects, rootReducer } from './root';
 
 const user = { identificacion: '0900000001' };

@@ -1,7 +1,8 @@
 import { combineReducers } from 'redux';
+import type { ConfigurationsUseCase } from '@/core/configuration';
 import type { RegisterUseCase, SignInUseCase } from '@/features/account/data/useCases';
 import type { MyAppointmentsUseCase } from '@/features/appointments/data/useCases';
-import type { IntelligentSchedulingUseCase, KYUUseCase } from '@/features/assistant/data/useCases';
+import type { IntelligentSchedulingUseCase } from '@/features/assistant/data/useCases';
 import type {
   CentersUseCase,
   ChooseDoctorUseCase,
@@ -24,11 +25,12 @@ import type {
 } from '@/features/doctors/data/useCases';
 import type { FamilyGroupUseCase } from '@/features/family/data/useCases';
 import type { HealthSynchronizationUseCase } from '@/features/health/data/useCases';
-import type { ConfigurationsUseCase, LocationsUseCase } from '@/features/home/data/useCases';
+import type { LocationsUseCase } from '@/features/home/data/useCases';
 import type { AppointmentsTypeUseCase, PhysicalTherapyUseCase } from '@/features/orders/data/useCases';
 import type { PromotionsUseCase } from '@/features/packages/data/useCases';
 import type { PaymentUseCase } from '@/features/payments/data/useCases';
 import type { MedicalRecipeUseCase, UpdateMedicalRecipeUseCase } from '@/features/prescriptions/data/useCases';
+import type { KYUUseCase } from '@/features/priority/data/useCases';
 import type { MedicalRecordUseCase, ResultExamsUseCase } from '@/features/results/data/useCases';
 import type { MyTreatmentsUseCase } from '@/features/treatments/data/useCases';
 import { effects as accountEffects } from './account/effects';
@@ -62,6 +64,8 @@ import { PaymentReducer } from './payments/reducer';
 import { effects as prescriptionEffects } from './prescriptions/effects';
 import { MedicalRecipeAppointmentReducer } from './prescriptions/list';
 import * as prescriptions from './prescriptions/reducer';
+import { effects as priorityEffects } from './priority/effects';
+import { KYUReducer } from './priority/reducer';
 import { effects as resultEffects } from './results/effects';
 import * as medicalRecord from './results/medicalRecord';
 import * as results from './results/reducer';
@@ -115,7 +119,7 @@ export const slices = {
   physicalTherapyOld: PhysicalTherapyReducerOld,
   MedicalRecipeAppointment: MedicalRecipeAppointmentReducer,
   laboratory: orders.LaboratoryReducer,
-  kyu: assistant.KYUReducer,
+  kyu: KYUReducer,
   healthSynchronization: health.HealthSynchronizationReducer,
   navbar: home.NavbarReducer,
   locations: home.LocationsReducer,
@@ -145,6 +149,7 @@ export const effects = (): Effect[] => [
   ...prescriptionEffects,
   ...deliveryEffects,
   ...assistantEffects,
+  ...priorityEffects,
   ...appointmentEffects,
   ...treatmentEffects,
   ...orders.effects,

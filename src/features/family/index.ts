@@ -1,3 +1,4 @@
+export { NoPermission } from './parts/NoPermission';
 export { PatientFilterBar } from './parts/PatientFilterBar';
 export { PatientGrid } from './parts/PatientGrid';
 export { PersonRow } from './parts/PersonRow';

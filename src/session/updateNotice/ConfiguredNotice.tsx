@@ -1,17 +1,23 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenContent } from '@/core/configuration';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { getBoldText } from '@/ui/text/starred';
 import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
-import type { Configuration } from './configuration';
-import { getValueConfiguration } from './configurationValue';
+import { getValueConfiguration } from '../configuration';
 import { RemoteDrawing } from './RemoteDrawing';
 
 /** A page whose title, message, picture and button the network has written: that there is a newer app, for one. */
-export function ConfiguredNotice({ configuration, onPress }: { configuration: Configuration; onPress: () => void }) {
-  const value = (name: string, place: number) => getValueConfiguration(configuration, name, place);
+export function ConfiguredNotice({
+  configuration,
+  onPress,
+}: {
+  configuration: ScreenContent | null;
+  onPress: () => void;
+}) {
+  const value = getValueConfiguration.bind(null, configuration);
   const { top, bottom } = useSafeAreaInsets();
   const picture = value('IMAGE', 2);
   return (

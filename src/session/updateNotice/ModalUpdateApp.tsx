@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import type { ScreenContent } from '@/core/configuration';
 import { storePage } from '@/core/settings';
 import { FLOW_CLOSE_APP_SESSION, FLOW_UPDATE_APP } from '@/store/home/actions';
 import { openPage } from '@/ui/dialogs/PolicyLink';
 import { StatusBarComponent } from '@/ui/frames/StatusBarComponent';
 import { Layer } from '@/ui/layers/Layer';
 import { Colors } from '@/ui/theme/colors';
+import { loadConfiguration } from '../configuration';
 import { logout } from '../logout';
 import { TrackEventUxCamWithUser } from '../tracking';
 import { ConfiguredNotice } from './ConfiguredNotice';
-import type { Configuration } from './configuration';
 
 type Props = {
   showModalUpdate: boolean;
@@ -27,15 +28,14 @@ export default function ModalUpdateApp({ showModalUpdate, ...notice }: Props) {
 }
 
 function Notice({ isVersionUpdate, onCloseModalUpdate, onUnavailable, setLoading }: Omit<Props, 'showModalUpdate'>) {
-  const [configuration, setConfiguration] = useState<Configuration | null>(null);
+  const [configuration, setConfiguration] = useState<ScreenContent | null>(null);
 
   const load = useEffectEvent(async () => {
     TrackEventUxCamWithUser('Modal Actualizar');
     setLoading?.(true);
-    // Fetched late: the schemas stay out of the first load.
-    const loaded = await import('./configuration')
-      .then(({ loadConfiguration }) => loadConfiguration(isVersionUpdate ? FLOW_UPDATE_APP : FLOW_CLOSE_APP_SESSION))
-      .catch(() => null);
+    const loaded = await loadConfiguration(isVersionUpdate ? FLOW_UPDATE_APP : FLOW_CLOSE_APP_SESSION).catch(
+      () => null,
+    );
     setLoading?.(false);
     // Nothing covers the screen before there is a way out of it.
     if (loaded) setConfiguration(loaded);

@@ -1,9 +1,4 @@
-import type {
-  KYUReservation,
-  Relative,
-  SuggestedAvailability,
-  SuggestedAvailabilityParams,
-} from '@/features/assistant/data/records';
+import type { Relative, SuggestedAvailability, SuggestedAvailabilityParams } from '@/features/assistant/data/records';
 import type { Convention, ConventionValidate, SpecialtyList } from '@/features/booking/data/records';
 import type { CompatibleTreatment, CompatibleTreatmentParams } from '@/features/treatments/data/records';
 import {
@@ -126,19 +121,3 @@ export const IntelligentSchedulingTreatmentCompatibleTreatmentClear = () =>
 export const IntelligentSchedulingTreatmentSetCompatibleTreatment = creator(
   T.IntelligentSchedulingtreaTreatmentSetCompatibleTreatment,
 );
-
-export const KYUActions = types('kyu', {
-  KYU: is<string | number>(),
-  KYUSuccess: is<KYUReservation[]>(),
-  KYUError: is<Failure>(),
-  KYUDelete: is<string>(),
-  KYUDeleteSuccess: is<{ deleteMessage: string; codigoReserva: string }>(),
-  KYUDeleteError: is<Failure>(),
-});
-
-export const KYU = creator(KYUActions.KYU);
-export const KYUSuccess = creator(KYUActions.KYUSuccess);
-export const KYUError = failure(KYUActions.KYUError);
-export const KYUDelete = creator(KYUActions.KYUDelete);
-export const KYUDeleteSuccess = named(KYUActions.KYUDeleteSuccess, 'deleteMessage', 'codigoReserva');
-export const KYUDeleteError = failure(KYUActions.KYUDeleteError);

@@ -3,7 +3,7 @@ import { data, effect } from '../kit';
 import { MyTreatmentCompatibleTreatmentEpic } from '../treatments/effects';
 import * as to from './actions';
 
-const { IntelligentSchedulingActions, KYUActions } = to;
+const { IntelligentSchedulingActions } = to;
 
 export const IntelligentSchedulingRelativesEpic = effect(
   IntelligentSchedulingActions.Relatives,
@@ -67,20 +67,6 @@ export const IntelligentSchedulingTreatmentCompatibleTreatmentEpic = effect(
   { newest: true },
 );
 
-export const KYUEpic = effect(
-  KYUActions.KYU,
-  (numeroPaciente, { KYUInService }) => KYUInService.invokeKYU(numeroPaciente),
-  ({ data }) => to.KYUSuccess(data ?? []),
-  to.KYUError,
-  { newest: true },
-);
-export const KYUDeleteEpic = effect(
-  KYUActions.KYUDelete,
-  (codigoReserva, { KYUInService }) => KYUInService.invokeKYUDelete(codigoReserva),
-  ({ data }, codigoReserva) => to.KYUDeleteSuccess(data?.mensaje ?? '', codigoReserva),
-  to.KYUDeleteError,
-);
-
 export const effects = [
   IntelligentSchedulingRelativesEpic,
   IntelligentSchedulingSuggestedEpic,
@@ -88,6 +74,4 @@ export const effects = [
   IntelligentSchedulingConventionValidateEpic,
   IntelligentSchedulingConventionByModalityValidateEpic,
   IntelligentSchedulingTreatmentCompatibleTreatmentEpic,
-  KYUEpic,
-  KYUDeleteEpic,
 ];

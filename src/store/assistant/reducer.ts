@@ -1,11 +1,11 @@
-import type { KYUReservation, Relative, SuggestedAvailability } from '@/features/assistant/data/records';
+import type { Relative, SuggestedAvailability } from '@/features/assistant/data/records';
 import type { Convention, ConventionValidate, SpecialtyList } from '@/features/booking/data/records';
 import type { CompatibleTreatment } from '@/features/treatments/data/records';
 import { orDefault } from '../booking/agreements';
 import { reducer } from '../kit';
 import { notLoading } from '../shapes';
 import { emptyCompatibleTreatment } from '../treatments/actions';
-import { IntelligentSchedulingActions, KYUActions, type Modality } from './actions';
+import { IntelligentSchedulingActions, type Modality } from './actions';
 
 const waiting = { start: { loading: true } };
 
@@ -75,19 +75,4 @@ export const IntelligentSchedulingReducer = reducer(
     conventionValidateByModality: { ...waiting, data: 'conventionValidateByModality' },
     IntelligentSchedulingtreaTreatmentcompatibleTreatment: waiting,
   },
-);
-
-export const initialKYUState = { ...notLoading, KYU: [] as KYUReservation[], deleteMessage: '' };
-export const KYUReducer = reducer(
-  initialKYUState,
-  KYUActions,
-  {
-    KYUDeleteSuccess: ({ KYU }, { deleteMessage, codigoReserva }) => ({
-      deleteMessage,
-      KYU: KYU.filter((reservation) => String(reservation.codigoReserva) !== codigoReserva),
-      status: 'success',
-      loading: false,
-    }),
-  },
-  { KYU: { ...waiting, data: 'KYU', bySubject: 'KYU' }, KYUDelete: waiting },
 );

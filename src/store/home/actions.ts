@@ -1,4 +1,5 @@
-import type { Configuration, ConfigurationsParams, LocationsParams, MedicalCenter } from '@/features/home/data/records';
+import type { Configuration, ConfigurationsParams } from '@/core/configuration';
+import type { LocationsParams, MedicalCenter } from '@/features/home/data/records';
 import type { NotificationData } from '@/features/notifications/data/records';
 import { act, creator, type Failure, failure, is, types } from '../kit';
 

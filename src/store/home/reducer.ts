@@ -1,4 +1,5 @@
-import type { Configuration, ConfigurationsParams, MedicalCenter } from '@/features/home/data/records';
+import type { Configuration, ConfigurationsParams } from '@/core/configuration';
+import type { MedicalCenter } from '@/features/home/data/records';
 import type { NotificationData } from '@/features/notifications/data/records';
 import { merge, reducer, reset } from '../kit';
 import { idle, notLoading } from '../shapes';

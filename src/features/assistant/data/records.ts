@@ -16,18 +16,3 @@ export type SuggestedAvailabilityParams = {
   esPlanStar: string | boolean;
   codigoRastreo: string | null;
 };
-
-/** An admission at a centre for urgent care. */
-export type KYUReservation = {
-  codigoReserva: number | null;
-  codigoIngreso: number | null;
-  modulo: string | null;
-  nombreEspecialidad: string | null;
-  nombreSucursal: string | null;
-  fechaAdmision: string | null;
-  medico: string | null;
-  paciente: string | null;
-  estadoAdmision: string | null;
-  latitud: string | null;
-  longitud: string | null;
-};

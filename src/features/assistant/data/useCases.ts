@@ -1,5 +1,5 @@
 import type { Answer } from '@/core/answer';
-import type { KYUReservation, Relative, SuggestedAvailability } from './records';
+import type { Relative, SuggestedAvailability } from './records';
 
 type Code = string | number | null;
 
@@ -21,9 +21,4 @@ export interface IntelligentSchedulingUseCase {
     codigoRastreo: string | null,
     tipoFlujo: string,
   ): Promise<Answer<SuggestedAvailability[]>>;
-}
-
-export interface KYUUseCase {
-  invokeKYU(numeroPaciente: string | number): Promise<Answer<KYUReservation[] | null>>;
-  invokeKYUDelete(codigoReserva: string): Promise<Answer<{ mensaje: string } | null>>;
 }

@@ -1,45 +1,111 @@
+import * as v from 'valibot';
+import { RequestError } from '@/core/answer';
+import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
+
 export type ResultExamsParams = {
   codigoUsuario: string;
   numeroIdentificacion: string;
   tipoIdentificacion: number;
   desde: string;
   hasta: string;
+  /** "LAB" or "PROC,IMG". */
   tipoServicio: string;
 };
-export type Exam = { codigoOrdenApoyo: number | null; nombreServicio: string | null };
-/** Without `tienePermisoAdmin` the user may not see this patient's results. */
-export type DataForTypeExam = { tienePermisoAdmin: boolean; cantidadItems: number; items: Exam[] };
+
+export const ExamSchema = v.object({
+  codigoOrdenApoyo: number,
+  nombreServicio: text,
+  nombreOrigenResultado: text,
+  nombreSucursal: text,
+  dia: text,
+  /** "LAB", "PROC" or "IMG". */
+  tipo: text,
+  /** The page that shows the result's images, when it has any. */
+  urlImagen: text,
+});
+export type Exam = v.InferOutput<typeof ExamSchema>;
+
+export const DataForTypeExamSchema = v.object({
+  /** False for a relative who hasn't let the user see her records. */
+  tienePermisoAdmin: v.boolean(),
+  cantidadItems: neededNumber,
+  items: v.array(ExamSchema),
+});
+export type DataForTypeExam = v.InferOutput<typeof DataForTypeExamSchema>;
+export const DataForTypeExamPayloadSchema = envelope(DataForTypeExamSchema);
+export const DtoToDataForTypeExamPayload = reader(DataForTypeExamPayloadSchema);
 
 export type DetailExamParams = { numeroOrden: string | number | null; codigoOrdenApoyo: string | number | null };
-export type DetailExam = {
-  nombrePrestacion: string | null;
-  urlVisorWeb: string | null;
-  descripcion: string | null;
-  escuestaRealizada: string | null;
-  codigoOrdenApoyos: string | null;
-};
+export const DetailExamSchema = v.object({
+  nombrePrestacion: text,
+  urlVisorWeb: text,
+  descripcion: text,
+  escuestaRealizada: text,
+  codigoOrdenApoyos: text,
+});
+export type DetailExam = v.InferOutput<typeof DetailExamSchema>;
+export const DetailExamPayloadSchema = envelope(list(DetailExamSchema));
+export const DtoToDetailExamPayload = reader(DetailExamPayloadSchema);
 
 export type MedicalRecordSpecialityParams = {
   codigoUsuario: string;
   tipoIdentificacion: number;
   numeroIdentificacion: string;
 };
-export type MedicalRecordSpeciality = { codigoEspecialidad: number; nombre: string; imagen: string; esOnline: string };
+const MedicalRecordSpecialitySchema = v.object({
+  codigoEspecialidad: neededNumber,
+  nombre: neededText,
+  imagen: text,
+  esOnline: neededText,
+});
+/** A specialty in which the patient has been attended. */
+export type MedicalRecordSpeciality = v.InferOutput<typeof MedicalRecordSpecialitySchema>;
+export const MedicalRecordSpecialityPayloadSchema = envelope(list(MedicalRecordSpecialitySchema));
+export const DtoToMedicalRecordSpecialityPayload = reader(MedicalRecordSpecialityPayloadSchema);
+
 export type MedicalRecordDoctorsParams = {
   tipoIdentificacion: number;
   numeroIdentificacion: string;
   codigoEspecialidad: number;
   esOnline: string;
 };
-export type MedicalRecordDoctor = { codigoMedico: number; nombreMedico: string; codigoEspecialidad: number };
-export type PostParamsSolicitude = {
-  codigoUsuario: string;
-  codigoTipoIdentificacion: number;
-  numeroIdentificacion: string;
-  motivo: string;
-  fechaDesde: string;
-  fechaHasta: string;
-  tipoSolicitud: string | null;
-  canalOrigen: string;
-  doctores: { codigoMedico: number; codigoEspecialidad: number }[];
+const doctorSchema = v.object({ codigoEspecialidad: neededNumber, codigoMedico: neededNumber });
+/** One of the doctors whose notes are asked for. */
+export type DoctorSelect = v.InferOutput<typeof doctorSchema>;
+
+const MedicalRecordDoctorSchema = v.object({
+  ...doctorSchema.entries,
+  nombreEspecialidad: neededText,
+  imagen: text,
+  primerNombre: neededText,
+  primerApellido: neededText,
+  segundoApellido: text,
+});
+export type MedicalRecordDoctor = v.InferOutput<typeof MedicalRecordDoctorSchema>;
+export const MedicalRecordDoctorsPayloadSchema = envelope(list(MedicalRecordDoctorSchema));
+export const DtoToMedicalRecordDoctorsPayload = reader(MedicalRecordDoctorsPayloadSchema);
+
+export const PostParamsSolicitudeSchema = v.object({
+  codigoUsuario: neededText,
+  codigoTipoIdentificacion: neededNumber,
+  numeroIdentificacion: neededText,
+  motivo: neededText,
+  fechaDesde: neededText,
+  fechaHasta: neededText,
+  tipoSolicitud: v.optional(v.nullable(v.string()), ''),
+  canalOrigen: neededText,
+  doctores: v.array(doctorSchema),
+});
+export type PostParamsSolicitude = v.InferOutput<typeof PostParamsSolicitudeSchema>;
+
+export const incompleteRequest = 'Por favor, verifica si todos los campos están completos.';
+
+/** An incomplete request is not sent: a lenient server would confirm it. */
+export const PostParamsSolicitudeToDto = (request: PostParamsSolicitude) => {
+  const { success, output } = v.safeParse(PostParamsSolicitudeSchema, request);
+  if (!success) throw new RequestError(incompleteRequest);
+  return output;
 };
+
+export const MedicalRecordSolicitudePayloadSchema = envelope(text);
+export const DtoToMedicalRecordSolicitudePayload = reader(MedicalRecordSolicitudePayloadSchema);

@@ -3,9 +3,8 @@ import { useEffect, useState } from 'react';
 import { errorMessage } from '@/core/answer';
 import { storePage } from '@/core/settings';
 import { links } from '@/platform/links';
+import { useConfiguration } from '@/session/configuration';
 import { logout } from '@/session/logout';
-import { loadConfiguration } from '@/session/updateNotice/configuration';
-import { useQuery } from '@/session/useQuery';
 import { setShowUpdateAppScreen } from '@/store/account/actions';
 import { FLOW_CLOSE_APP_SESSION, FLOW_UPDATE_APP, resetConfigurations } from '@/store/home/actions';
 import { selectConfigurationsState } from '@/store/home/selectors';
@@ -17,7 +16,7 @@ export function useNewVersionAction() {
   const dispatch = useDispatch();
   const { params } = useSelector(selectConfigurationsState);
   const [flow] = useState(params ?? FLOW_UPDATE_APP);
-  const query = useQuery([flow], () => loadConfiguration(flow));
+  const query = useConfiguration(flow);
   const closesSession = flow.codigoPantalla === FLOW_CLOSE_APP_SESSION.codigoPantalla;
 
   useEffect(() => {

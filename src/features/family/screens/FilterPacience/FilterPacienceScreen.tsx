@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { Routes } from '@/session/routes';
 import { selectSignInState } from '@/store/account/selectors';
-import { KYU, KYUSuccess } from '@/store/assistant/actions';
 import { initiateFilterPacience, keepFilterPacience, type PatientFilter } from '@/store/family/actions';
 import { filterOf } from '@/store/family/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { KYU, KYUSuccess } from '@/store/priority/actions';
 import { choosePatient } from '../../patient';
 import { useFamily } from '../../useFamily';
 import { FilterPacience } from './FilterPacience';

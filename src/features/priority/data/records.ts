@@ -1,0 +1,31 @@
+import * as v from 'valibot';
+import { envelope, list, number, reader, text } from '@/core/schema';
+
+export const KYUScheme = v.object({
+  codigoReserva: number,
+  codigoIngreso: number,
+  modulo: text,
+  nombreEspecialidad: text,
+  nombreSucursal: text,
+  /** The day and the time in one text: "05/03/2024 *10:30*". */
+  fechaAdmision: text,
+  medico: text,
+  paciente: text,
+  estadoAdmision: text,
+  latitud: text,
+  longitud: text,
+});
+/** An admission at a centre for urgent care. */
+export type KYUReservation = v.InferOutput<typeof KYUScheme>;
+
+/** This list may come without code and verdict, but never without `data`. */
+export const KYUPayloadScheme = v.pipe(
+  v.looseObject({ code: v.optional(v.unknown(), 200), success: v.optional(v.unknown(), true) }),
+  v.check((body) => 'data' in body || body.success === false),
+  v.transform((body): unknown => body),
+  envelope(list(KYUScheme)),
+);
+export const DtoToKYUPayload = reader(KYUPayloadScheme);
+
+export const KYUDeletePayloadScheme = envelope(v.nullish(v.object({ mensaje: text }), null));
+export const DtoToKYUDeletePayload = reader(KYUDeletePayloadScheme);

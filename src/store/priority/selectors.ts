@@ -1,0 +1,3 @@
+import type { RootState } from '../root';
+
+export const selectKYU = (state: RootState) => state.kyu;
