@@ -1,4 +1,5 @@
 import type { DoctorsFilter } from '@/features/doctors/data/records';
+import type { CheckoutParams } from '@/store/booking/source';
 
 // Every screen of the app and what it takes. Declared globally, so that a screen can name another one without importing it.
 // `object | undefined` stands where a feature has not landed yet; it writes its own parameters here.
@@ -77,14 +78,14 @@ export type Routes = {
   /** `isPackage`: the chosen package is for this patient, instead of an appointment. */
   ChoosePatient: { isPackage?: boolean } | undefined;
   ChooseSpeciality: undefined;
-  AppointmentData: Later;
+  AppointmentData: undefined;
   Reserve: undefined;
   ChooseDoctor: undefined;
   InsurerInformation: undefined;
 
   // Checkout
-  CheckYourData: Later;
-  CheckYourDataList: Later;
+  CheckYourData: CheckoutParams;
+  CheckYourDataList: undefined;
   MultiTherapyScreen: Later;
 
   // Treatments
@@ -119,10 +120,16 @@ export type Routes = {
   ExternalOrderCamera: Later;
 
   // Assistant
-  LoadingScreen: Later;
-  IntelligentScheduling: Later;
-  IntelligentSpecialty: Later;
-  IntelligentSuggestion: Later;
+  /** Types `message` and then gives way to `nextScreen`. With `especialidad` it searches the suggestions meanwhile. */
+  LoadingScreen: {
+    message: string;
+    nextScreen: 'IntelligentScheduling' | 'FamilyGroup' | 'IntelligentSuggestion' | 'AppointmentData';
+    nextScreenParams?: { showButton?: boolean; buttonText?: string };
+    especialidad?: boolean;
+  };
+  IntelligentScheduling: undefined;
+  IntelligentSpecialty: undefined;
+  IntelligentSuggestion: undefined;
 
   // Priority attention
   KYU: Later;

@@ -1,6 +1,8 @@
+export { chooseTherapiesAgain, keepTherapies, reservationCodes, therapiesOf } from './heldTherapies';
+export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';
 export { CentreCard } from './parts/CentreCard';
 export { PickerSheet } from './parts/PickerSheet';
 export { default as SelectionButton } from './screens/AppointmentData/SelectionButton';
-export { chooseTherapiesAgain } from './screens/ChooseDoctor/leaving';
-export { chooseWithoutForm, leaveBooking, startBooking } from './start';
+export { bookingPatient, patientOfSource } from './source';
+export { chooseCentreOnMap, chooseWithoutForm, leaveBooking, startBooking, startPendingPayment } from './start';

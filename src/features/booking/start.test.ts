@@ -1,5 +1,4 @@
 import { openStore, reduxState } from '@/store/access';
-import { selectUpcomingAppointment } from '@/store/appointments/actions';
 import * as booking from '@/store/booking/actions';
 import { defaultConvention } from '@/store/booking/agreements';
 import { selectPatient } from '@/store/family/selectors';
@@ -21,13 +20,7 @@ beforeEach(() => {
 const chosen = () => reduxState.getState().scheduling;
 
 test('nothing of a booking gets into the next one, whoever it is for', () => {
-  const order = { nombrePaciente: before } as object;
-  startBooking('TREATMENT', {
-    patient: ana,
-    flow: 'agenda/tratamiento',
-    source: [ImagesProcedures.updateSelectedDetailTreatment(order), selectUpcomingAppointment(order)],
-    locked: ['convention', 'speciality'],
-  });
+  startBooking({ kind: 'line', line: { ...ana, nombrePaciente: before } }, { flow: 'agenda/tratamiento' });
   chooseWithoutForm({
     specialty: { ...cardiology, nombre: before },
     convention: agreement,
@@ -45,14 +38,13 @@ test('nothing of a booking gets into the next one, whoever it is for', () => {
     reduxState.dispatch(left);
   expect(JSON.stringify(reduxState.getState())).toContain(before);
 
-  startBooking('SCHEDULING', { patient: luis, flow: 'agenda/demanda' });
+  startBooking({ kind: 'new', patient: luis }, { flow: 'agenda/demanda' });
   const state = reduxState.getState();
   expect(JSON.stringify(state)).not.toContain(before);
   expect(state).toMatchObject({
     signIn: { tipoFlujo: 'agenda/demanda' },
     scheduling: { fromPage: 'SCHEDULING', online: null },
     comercial: { muestraModalConvenio: false },
-    ChooseSpeciality: { dissableConvention: false, dissableEspeciality: false },
     payment: { family: luis },
   });
   expect(selectPatient(state).numeroIdentificacion).toBe(luis.numeroIdentificacion);
@@ -66,7 +58,7 @@ test.each([
     specialty: cardiology,
     online,
     convention: { codigoConvenio: '22' },
-    centre: { codigoSucursal: 4 },
+    centre: { codigoSucursal: 4, distancia: '' },
   });
   const service = { codigoServicio: 10, codigoPrestacion: 1001 };
   expect(chosen()).toMatchObject({
@@ -79,4 +71,23 @@ test.each([
   chooseWithoutForm({ specialty: { codigoEspecialidad: 2 }, online });
   expect(chosen()).toMatchObject({ currentConvention: defaultConvention, currentMedicalCenter: null });
   expect(serviceOf(chosen().currentSpecialtyList, chosen().online)).toBeNull();
+});
+
+test("the insurer's answer and the accepted order belong to the choice that they were given for", () => {
+  startBooking({ kind: 'line', line: ana }, { convention: { ...agreement, rutaImagenConvenio: '/logo.png' } });
+  expect(reduxState.getState().ChoosePatient.updateConvenio.rutaImagenConvenio).toBe('/logo.png');
+  reduxState.dispatch(booking.SchedulingSetControlEmbarazo('S'));
+  reduxState.dispatch(MytreatmentSetCompatibleTreatment({ nombreEspecialidad: before }));
+  chooseWithoutForm({ specialty: cardiology });
+  expect(chosen().controlEmbarazo).toBeNull();
+  expect(JSON.stringify(reduxState.getState())).not.toContain(before);
+});
+
+test('an upcoming therapy is moved as the line of its order, and stays paid', () => {
+  const appointment = { ...luis, idCita: '7', numeroOrden: 70, esTerapia: 'S', estaPagada: 'S' };
+  startBooking({ kind: 'reschedule', appointment });
+  expect(chosen()).toMatchObject({
+    fromPage: 'TREATMENT',
+    source: { line: { idOrden: 70, esPagada: 'S', detalleReserva: { codigoReserva: '7' } } },
+  });
 });

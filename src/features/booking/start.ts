@@ -1,49 +1,32 @@
 import * as v from 'valibot';
+import { readDay, writeDay } from '@/core/dates';
 import { choosePatient } from '@/features/family';
 import { reduxState } from '@/store/access';
 import { saveTipoFlujo } from '@/store/account/actions';
-import { selectUpcomingAppointment, validationConventionClear } from '@/store/appointments/actions';
-import {
-  IntelligentSchedulingConventionValidateClear,
-  IntelligentSchedulingTreatmentSetCompatibleTreatment,
-} from '@/store/assistant/actions';
+import { validationConventionClear } from '@/store/appointments/actions';
 import * as booking from '@/store/booking/actions';
 import { defaultConvention } from '@/store/booking/agreements';
-import { SetFavoriteDoctor } from '@/store/doctors/actions';
-import { type SelectedPatient, updateNewVariable } from '@/store/family/actions';
-import { selectAppointmentNotification } from '@/store/home/actions';
+import type { AppointmentNotification, BookingSource, CheckoutParams } from '@/store/booking/source';
+import { updateNewVariable } from '@/store/family/actions';
 import type { Action } from '@/store/kit';
-import { ImagesProcedures, PhysicalTherapy } from '@/store/orders/lists';
-import { initiatePromotionAppointmentData } from '@/store/packages/actions';
-import {
-  saveConventionOnly,
-  saveEstaPagada,
-  saveIdCita,
-  saveProcedimiento,
-  saveTratamiento,
-} from '@/store/payments/actions';
 import { MytreatmentCompatibleTreatmentClear } from '@/store/treatments/actions';
-import { multiTherapiesClearAll } from '@/store/treatments/multipleTherapies';
-import { type Convention, MedicalCenterSchema } from './data/records';
+import {
+  setPositionListTheraiesSelected,
+  setSizeTheapiesSelected,
+  setTherapiesSelected,
+} from '@/store/treatments/multipleTherapies';
+import { type Code, type Convention, MedicalCenterSchema } from './data/records';
+import { releaseTherapies } from './heldTherapies';
 import { type KnownSpecialty, specialtyOf } from './modality';
-
-const locks = {
-  convention: booking.setDissableConvention,
-  city: booking.setDissableCity,
-  speciality: booking.setDissableEspeciality,
-  central: booking.setDissableCentral,
-};
+import { normalised, patientOfSource } from './source';
 
 /** What a booking can leave in the store. */
 const clearActions: Action[] = [
   // where it came from
-  selectUpcomingAppointment({}),
-  ImagesProcedures.updateSelectedDetailTreatment({}),
-  PhysicalTherapy.updateSelectedDetailTreatment({}),
-  SetFavoriteDoctor({}),
-  selectAppointmentNotification(null),
-  initiatePromotionAppointmentData(null, null),
-  multiTherapiesClearAll(),
+  booking.SchedulingSetSource(null),
+  booking.setFromPageAppoinmentClear(),
+  booking.SetAfterScreenInsurer(''),
+  setTherapiesSelected(null),
   booking.reserveMultiTherapyClear(),
   booking.chooseDoctorClearMultiterapy(),
   booking.selectCenterPreview(false),
@@ -60,8 +43,6 @@ const clearActions: Action[] = [
   booking.SchedulingSetCurrentMedicalCenterClear(),
   booking.SchedulingSetControlEmbarazoClear(),
   booking.SchedulingSetOnlineClear(),
-  booking.setMode(''),
-  ...Object.values(locks).map((lock) => lock(false)),
 
   // what the servers said to it; the agreements of one patient are never offered to another
   booking.ComercialSetConventions([]),
@@ -74,15 +55,6 @@ const clearActions: Action[] = [
   booking.ComercialRequestTreatmentCompatibleHasEjecutedClear(),
   validationConventionClear(),
   MytreatmentCompatibleTreatmentClear(),
-  IntelligentSchedulingConventionValidateClear(),
-  IntelligentSchedulingTreatmentSetCompatibleTreatment({}),
-
-  // what the checkout would have paid
-  saveEstaPagada('N'),
-  saveIdCita(null),
-  saveConventionOnly({}),
-  saveTratamiento(null),
-  saveProcedimiento(null),
 ];
 
 const dispatchAll = (actions: Action[]) => {
@@ -90,50 +62,125 @@ const dispatchAll = (actions: Action[]) => {
 };
 
 /** Leaves every way of booking, so that nothing of one gets into the next. The chosen patient stays. */
-export const leaveBooking = () => dispatchAll(clearActions);
-
-type Start = {
-  patient: SelectedPatient;
-  /** The code of the way by which the patient has come; all requests of the booking carry it. */
-  flow?: string;
-  /** Brings the record from which the booking starts: `selectUpcomingAppointment(appointment)`. */
-  source?: Action[];
-  /** What the source has decided, so that the form doesn't offer it again. */
-  locked?: (keyof typeof locks)[];
+export const leaveBooking = () => {
+  releaseTherapies();
+  dispatchAll(clearActions);
 };
 
-/** Begins a booking on a clean slate. Then open "AppointmentData", which goes on from here. */
-export const startBooking = (
-  from: Exclude<booking.FromPage, ''>,
-  { patient, flow, source = [], locked = [] }: Start,
-) => {
+const entries: Record<BookingSource['kind'], booking.FromPage> = {
+  new: 'SCHEDULING',
+  reschedule: 'RESCHEDULE',
+  repeat: 'NEW_SCHEDULING',
+  favourite: 'FAVOURITE_DOCTOR',
+  line: 'TREATMENT',
+  therapies: 'MULTI_TREATMENT',
+  notification: 'NOTIFICATION',
+  assistant: 'INTELLIGENT_SCHEDULING',
+  // these two never pass the form
+  package: '',
+  pendingPayment: '',
+};
+
+/** An agreement as far as a treatment or an appointment knows it. */
+export type KnownConvention = { [Field in keyof Convention]?: Convention[Field] | Code };
+
+const agreementOf = (known?: KnownConvention | null): Convention => {
+  const code = known?.codigoConvenio;
+  if (!code) return defaultConvention;
+  const text = (value: unknown) => (value == null ? null : String(value));
+  const number = (value: unknown) => Number(value) || null;
+  return {
+    ...defaultConvention,
+    ...(known as Partial<Convention>),
+    codigoConvenio: String(code),
+    codigoEmpresa: number(known.codigoEmpresa) ?? defaultConvention.codigoEmpresa,
+    secuenciaAfiliado: number(known.secuenciaAfiliado),
+    nombreConvenio: text(known.nombreConvenio) ?? '',
+    idCliente: text(known.idCliente),
+  };
+};
+
+type Options = {
+  /** The code of the way by which the patient has come; all requests of the booking carry it. */
+  flow?: string;
+  /** The agreement of the source, for the screens that come before one is chosen. */
+  convention?: KnownConvention | null;
+};
+
+/** Begins a booking on a clean slate, for the patient of its source. Then open the form, or `chooseWithoutForm`. */
+export const startBooking = (given: BookingSource, { flow, convention }: Options = {}) => {
+  const source = normalised(given);
   leaveBooking();
-  choosePatient(patient);
+  choosePatient(patientOfSource(reduxState.getState(), source));
   dispatchAll([
     ...(flow ? [saveTipoFlujo(flow)] : []),
-    ...source,
-    ...locked.map((field) => locks[field](true)),
-    booking.setFromPageAppoinment(from),
+    ...(convention ? [booking.updateConvenio(agreementOf(convention))] : []),
+    ...(source.kind === 'therapies'
+      ? [
+          setTherapiesSelected(source.therapies),
+          setSizeTheapiesSelected(source.therapies.length),
+          setPositionListTheraiesSelected(0),
+        ]
+      : []),
+    booking.SchedulingSetSource(source),
+    booking.setFromPageAppoinment(entries[source.kind]),
   ]);
+};
+
+/** For the map: the booking that "ChoosePatient" starts next begins at this centre. */
+export const chooseCentreOnMap = (centre: booking.SelectedCentre) => {
+  leaveBooking();
+  dispatchAll([booking.updateSelectReserve(centre), updateNewVariable('N'), booking.selectCenterPreview(true)]);
 };
 
 type Choice = {
   specialty: KnownSpecialty;
   online?: boolean;
   /** Without one the patient books as a private one. */
-  convention?: Partial<Convention>;
-  centre?: booking.SelectedCentre;
+  convention?: KnownConvention | null;
+  centre?: booking.SelectedCentre | null;
 };
 
-/** For whoever reaches the doctors, or priority attention, without the form: chooses what it would have chosen. */
-export const chooseWithoutForm = ({ specialty, online = false, convention = {}, centre = {} }: Choice) => {
-  const named = Object.keys(convention).length ? { nombreConvenio: '' } : {};
+/** For whoever reaches the centres, the doctors or priority attention without the form: chooses what it would have. */
+export const chooseWithoutForm = ({ specialty, online = false, convention, centre }: Choice) => {
+  const chosen = specialtyOf(specialty, online);
+  const agreement = agreementOf(convention);
+  const { codigoServicio, codigoPrestacion } = specialty;
   dispatchAll([
     booking.SchedulingSetOnline(online ? 'S' : 'N'),
-    booking.SchedulingSetCurrentSpecialtyList(specialtyOf(specialty, online)),
-    booking.SchedulingSetCurrentConvention({ ...defaultConvention, ...named, ...convention }),
-    Object.keys(centre).length
-      ? booking.SchedulingSetCurrentMedicalCenter(v.parse(MedicalCenterSchema, centre))
+    updateNewVariable(online ? 'S' : 'N'),
+    booking.SchedulingSetCurrentSpecialtyList(chosen),
+    booking.updateSelectSpeciality({ ...chosen, nombre: chosen.nombreEspecialidad, codigoServicio, codigoPrestacion }),
+    booking.SchedulingSetCurrentConvention(agreement),
+    booking.updateConvenio(agreement),
+    centre && Object.keys(centre).length
+      ? booking.SchedulingSetCurrentMedicalCenter(
+          v.parse(MedicalCenterSchema, { ...centre, distancia: Number(centre.distancia) || null }),
+        )
       : booking.SchedulingSetCurrentMedicalCenterClear(),
+    // these answered the questions about another choice
+    booking.SchedulingSetControlEmbarazoClear(),
+    MytreatmentCompatibleTreatmentClear(),
   ]);
+};
+
+/** Begins the payment of an appointment that is reserved already, and gives the parameters of "CheckYourData". */
+export const startPendingPayment = (notification: AppointmentNotification): CheckoutParams => {
+  const { codigoEmpresa, codigoConvenio, permitePago, nombreConvenio } = notification;
+  const day = readDay(notification.fechaReserva);
+  startBooking({ kind: 'pendingPayment', notification });
+  dispatchAll([
+    booking.SchedulingSetCurrentConvention(agreementOf({ codigoEmpresa, codigoConvenio, permitePago, nombreConvenio })),
+  ]);
+  return {
+    paramsUno: { esOnline: notification.esOnline },
+    paramsDos: {
+      nameMedic: notification.nombreMedico,
+      nameBranch: notification.nombreSucursal,
+      nameSpecialty: notification.nombreEspecialidad,
+      newDateFormatSelected: day ? writeDay(day) : notification.fechaReserva,
+      initHour: notification.horaInicio,
+      endHour: notification.horaFin,
+    },
+  };
 };

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { Constant } from '@/core/settings';
 import { openStore, reduxState } from '@/store/access';
 import { signInSuccess } from '@/store/account/actions';
-import { SetAppointmentsHistory } from '@/store/appointments/actions';
 import { SchedulingSetOnline, SetAfterScreenInsurer } from '@/store/booking/actions';
 import { show } from '@/ui/layers/testing';
 import { CentersUseCase, ChooseSpecialityUseCase, ReserveUseCase } from './data/useCases';
@@ -69,10 +68,8 @@ test('the doctors are those of the specialty and the centre that were chosen one
   });
 });
 
-const past = { codigoEspecialidad: 7, codigoSucursal: '4', esTeleconsulta: 'N', numeroIdentificacion: '0900000019' };
 test.each([
   ['the assistant', SetAfterScreenInsurer('LOADING_INTELLIGENT'), 'LoadingScreen'],
-  ['an appointment that is made again', SetAppointmentsHistory(past as object), 'ChooseDoctor'],
   ['a virtual order', SchedulingSetOnline('S'), 'ChooseDoctor'],
   ['anywhere else', SchedulingSetOnline('N'), 'AppointmentData'],
 ])('the answer to the insurer leads on whoever comes from %s', async (_, from, to) => {

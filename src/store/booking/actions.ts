@@ -24,6 +24,7 @@ import type {
   WriteRequest,
 } from '@/features/booking/data/records';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
+import type { BookingSource } from './source';
 
 type PatientList<L> = { patientList: L };
 
@@ -368,6 +369,7 @@ export const scheduleActions = types('scheduling', {
   setLoadingHalboSpinnerForIOS: is<boolean>(),
   medicalCenterClear: is<unknown>(),
   setAfterScreenInsurer: is<AfterScreenInsurer>(),
+  setSource: is<BookingSource | null>(),
 });
 
 export const SchedulingCities = named(
@@ -441,6 +443,7 @@ export const ComercialSetRequestTreatmentCompatibleHasEjecuted = creator(
 export const ComercialRequestTreatmentCompatibleHasEjecutedClear = () =>
   act(scheduleActions.requestTreatmentCompatibleHasEjecutedClear, null);
 export const InitiateAppointmentDataForPromotions = () => act(scheduleActions.initiateAppointmentDataForPromotions, {});
+export const SchedulingSetSource = creator(scheduleActions.setSource);
 export const SetAfterScreenInsurer = creator(scheduleActions.setAfterScreenInsurer);
 
 export const ChooseDoctorActions = types('chooseDoctor', {

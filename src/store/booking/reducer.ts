@@ -41,6 +41,7 @@ import {
   TreatmentActions,
 } from './actions';
 import { orDefault } from './agreements';
+import type { BookingSource } from './source';
 
 export const initialChoosePatientState = {
   ...bookingStep<Convention[]>([]),
@@ -227,6 +228,8 @@ export const initialSchedulingState = {
   controlEmbarazo: null as string | null,
   online: null as string | null,
   fromPage: '' as FromPage,
+  /** What the booking under way has started from. */
+  source: null as BookingSource | null,
   filteredSpecialtiesList: [] as SpecialtyList[],
   requestTreatmentCompatibleHasEjecuted: null as boolean | null,
   afterScreenInsurer: '' as AfterScreenInsurer,
@@ -266,6 +269,7 @@ export const SchedulingReducer = reducer(
     },
     setLoadingHalboSpinnerForIOS: 'loadingHalboSpinnerForIOS',
     setAfterScreenInsurer: 'afterScreenInsurer',
+    setSource: 'source',
   },
   {
     cities: { start, data: 'cities' },

@@ -5,7 +5,7 @@ import { creator, is, named, types } from '../kit';
 /** The patient whose external orders are listed, and the user who looks at them. */
 export type ExternalOrderParams = {
   user: {
-    identificacion: string;
+    numeroIdentificacion: string;
     nombre: string | null;
     codigoTipoIdentificacion: number | null;
     numeroPaciente: string | null;

@@ -50,7 +50,7 @@ export const selectFilteredPatient = ({ filterPacience, signIn }: RootState) => 
 export const filterOf = (user: RootState['signIn']): PatientFilter => ({
   numeroIdentificacion: user.numeroIdentificacion ?? '',
   tipoIdentificacion: user.codigoTipoIdentificacion ?? 0,
-  paciente: `${user.primerNombre} ${user.primerApellido}`,
+  paciente: fullPatientName(user.primerNombre, user.primerApellido).trim(),
   numeroPaciente: user.numeroPaciente ?? '',
   parentesco: '',
   familiar: null,

@@ -1,5 +1,6 @@
 import type { OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
 import type { GroupedTherapy, TreatmentDetails } from '@/features/treatments/data/records';
+import type { SelectedTherapy } from '../booking/source';
 import { act, creator, data, effect, type Failure, failure, is, named, reducer, types } from '../kit';
 import { idle, noError } from '../shapes';
 import { type UpdateNotice, upToDate, withUpdateNotice } from '../updateNotice';
@@ -12,7 +13,7 @@ type ListType = 'TREATMENT' | 'PROMOTION' | '';
 export const MultipleTherapiesActions = types('multipleTherapies', {
   SelectTreatmentTherapies: is<GroupedTherapy | null>(),
   SetTreatmentTherapies: is<GroupedTherapy | null>(),
-  SetTherapiesSelected: is<TreatmentDetails[] | null>(),
+  SetTherapiesSelected: is<SelectedTherapy[] | null>(),
   SetSizeTheapiesSelected: is<number | null>('SET_SIZE_THERAPIES_SELECTED'),
   SetPositionListTheraiesSelected: is<number | null>('SET_POSITION_LIST_THERAPIES_SELECTED'),
   SetTherapySelected: is<TreatmentDetails | null>(),
@@ -50,7 +51,7 @@ export const therapyTreatmentsClear = () => act(T.TherapyTreatmentsClear, {});
 
 const nothingSelected = {
   treatmentTherapiesSelected: null as GroupedTherapy | null,
-  therapiesSelected: null as TreatmentDetails[] | null,
+  therapiesSelected: null as SelectedTherapy[] | null,
   therapySelected: null as TreatmentDetails | null,
   /** How many are ticked, and which of them is being booked. Null counts as 0. */
   sizeTheapiesSelected: null as number | null,

@@ -59,7 +59,6 @@ export function AppointmentData(props: AppointmentDataProps) {
           <SelectionButton
             label="Central médica*"
             placeholder={shownCentre(form)?.nombreSucursal ?? 'Selecciona una central médica'}
-            disabled={locks.centre}
             onPress={() => open('centres')}
           />
         )}

@@ -47,7 +47,7 @@ const questions = {
       city.codigoProvincia,
       city.codigoCiudad,
       specialty.codigoEspecialidad,
-      String(!path.ordered),
+      String(!path.ordinaryCentres),
       patient.numeroPaciente,
       codigoRastreo,
     );

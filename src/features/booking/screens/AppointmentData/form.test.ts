@@ -1,8 +1,9 @@
 import { MyAppointmentsActions } from '@/store/appointments/actions';
 import { ComercialActions, type FromPage, scheduleActions } from '@/store/booking/actions';
 import { defaultConvention } from '@/store/booking/agreements';
+import type { BookingSource } from '@/store/booking/source';
 import type { Action } from '@/store/kit';
-import { type RootState, rootReducer } from '@/store/root';
+import { rootReducer } from '@/store/root';
 import { MyTreatmentsActions } from '@/store/treatments/actions';
 import { fill, type Send } from './fill';
 import type { Form } from './form';
@@ -50,14 +51,10 @@ const servers = (answers: Record<string, unknown> = {}) => {
 };
 
 const clean = rootReducer(undefined, { type: '', payload: null });
-const begin = (fromPage: FromPage, slices: { [K in keyof RootState]?: object } = {}) => {
-  const changed = Object.entries(slices).map(([name, slice]) => [
-    name,
-    { ...clean[name as keyof RootState], ...slice },
-  ]);
-  return form.begin({ ...clean, scheduling: { ...clean.scheduling, fromPage }, ...Object.fromEntries(changed) })!;
-};
-const locksOf = (filled: Form, flags = {}) => form.locksOf(filled, { ...clean.ChooseSpeciality, ...flags });
+const patient = { numeroIdentificacion: '0900000001', numeroPaciente: '1001' };
+const begin = (source: BookingSource = { kind: 'new', patient }) =>
+  form.begin({ ...clean, scheduling: { ...clean.scheduling, source } })!;
+const { locksOf } = form;
 
 // What a booking can start from, as the lists write it: codes as numbers or as their texts.
 const before = { codigoConvenio: '22', idCiudad: '1701', codigoSucursal: '5', esVirtual: 'N', estaPagada: 'N' };
@@ -70,24 +67,23 @@ const order = {
   codigoServicio: 10,
   codigoPrestacion: 1008,
 };
-const sources: Record<Exclude<FromPage, ''>, { [K in keyof RootState]?: object }> = {
-  SCHEDULING: { Centers: { updateSelectReserve: { codigoCiudad: '1701', codigoSucursal: 5 } } },
-  RESCHEDULE: { myAppointments: { upcomingAppointmentSelected: { ...before, idEspecialidad: '8' } } },
-  NEW_SCHEDULING: { myAppointments: { appointmentHistorySelected: { ...before, codigoEspecialidad: 8 } } },
-  FAVOURITE_DOCTOR: { myAppointments: { appointmentHistorySelected: { ...before, codigoEspecialidad: '8' } } },
-  TREATMENT: { physicalTherapy: { treatmentSelected: order }, imagesProcedures: { treatmentSelected: {} } },
-  MULTI_TREATMENT: { multipleTherapies: { treatmentTherapiesSelected: order } },
-  NOTIFICATION: { notifications: { selectAppointmentNotification: { ...order, esOnline: 'N' } } },
+const sources = {
+  SCHEDULING: { kind: 'new', patient, centre: { codigoCiudad: '1701', codigoSucursal: 5 } },
+  RESCHEDULE: { kind: 'reschedule', appointment: { ...before, idEspecialidad: '8' } },
+  NEW_SCHEDULING: { kind: 'repeat', appointment: { ...before, codigoEspecialidad: 8 } },
+  FAVOURITE_DOCTOR: { kind: 'favourite', doctor: { ...before, esOnline: 'N', codigoEspecialidad: '8' } },
+  TREATMENT: { kind: 'line', line: order },
+  MULTI_TREATMENT: { kind: 'therapies', line: order, therapies: [] },
+  NOTIFICATION: { kind: 'notification', notification: { ...order, esOnline: 'N' } },
   INTELLIGENT_SCHEDULING: {
-    Centers: { updateSelectReserve: { codigoCiudad: 1701 } },
-    intelligentScheduling: {
-      currentTabTitle: 'Presencial',
-      currentConvention: plan('22'),
-      currentSpecialty: { codigoEspecialidad: 8 },
-      currentSuggestion: { idSucursal: 5 },
-    },
+    kind: 'assistant',
+    patient,
+    online: false,
+    convention: plan('22'),
+    codigoEspecialidad: 8,
+    codigoSucursal: 5,
   },
-};
+} satisfies Record<Exclude<FromPage, ''>, BookingSource>;
 
 const chosen = (filled: Form) => [
   filled.modality,
@@ -96,10 +92,7 @@ const chosen = (filled: Form) => [
   filled.specialty?.nombreEspecialidad,
   form.shownCentre(filled)?.codigoSucursal,
 ];
-const locked = (filled: Form) => {
-  const flags = { dissableEspeciality: true, dissableCity: true };
-  return Object.entries(locksOf(filled, flags)).flatMap(([field, lock]) => (lock ? field : []));
-};
+const locked = (filled: Form) => Object.entries(locksOf(filled)).flatMap(([field, lock]) => (lock ? field : []));
 
 test.each<[Exclude<FromPage, ''>, string]>([
   ['RESCHEDULE', 'modality specialty'],
@@ -110,8 +103,14 @@ test.each<[Exclude<FromPage, ''>, string]>([
   ['NOTIFICATION', 'modality convention specialty'],
   ['INTELLIGENT_SCHEDULING', 'specialty'],
 ])('%s brings everything along, and what is decided stays', async (fromPage, stays) => {
-  const filled = await fill(begin(fromPage, sources[fromPage]), servers().send);
-  expect(chosen(filled)).toEqual(['Presencial', '22', 1701, 'PEDIATRÍA', 5]);
+  const filled = await fill(begin(sources[fromPage]), servers().send);
+  expect(chosen(filled)).toEqual([
+    'Presencial',
+    '22',
+    fromPage === 'INTELLIGENT_SCHEDULING' ? 902 : 1701,
+    'PEDIATRÍA',
+    5,
+  ]);
   expect(locked(filled).join(' ')).toBe(stays);
   expect(form.validadorSeleccionModalidad(filled)).toEqual([]);
 });
@@ -119,14 +118,14 @@ test.each<[Exclude<FromPage, ''>, string]>([
 const { conventionValidate, ComercialConventionBySpecialtyValidate } = ComercialActions;
 const { medicalCenter, specialtiesList } = scheduleActions;
 const booking = async (send = servers().send, modality: Form['modality'] = 'Presencial') =>
-  fill(form.withModality(await fill(begin('SCHEDULING'), send), modality), send);
+  fill(form.withModality(await fill(begin(), send), modality), send);
 
 test.each([
   ['in the city and at the centre where the patient usually goes', {}, [902, 2]],
   ['at the centre that he has found on the map', { codigoCiudad: '901', codigoSucursal: 1 }, [901, 1]],
   ['without a centre when nobody knows the one on the map', { codigoCiudad: 7, codigoSucursal: 70 }, [901, undefined]],
 ])('a new booking begins %s', async (_, updateSelectReserve, [city, centre]) => {
-  const filled = await fill(begin('SCHEDULING', { Centers: { updateSelectReserve } }), servers().send);
+  const filled = await fill(begin({ kind: 'new', patient, centre: updateSelectReserve }), servers().send);
   expect(chosen(filled)).toEqual(['', '15', city, undefined, centre]);
 });
 
@@ -139,8 +138,8 @@ describe('a refused agreement', () => {
     ['is given up with an appointment that has not been paid', 'RESCHEDULE', { estaPagada: 'N' }, undefined],
     ['stays with an appointment that has been paid', 'RESCHEDULE', { estaPagada: 'S' }, '22'],
   ])('%s', async (_, fromPage, paid, stays) => {
-    const source = { myAppointments: { upcomingAppointmentSelected: { ...before, ...paid } } };
-    const initialForm = begin(fromPage, source);
+    const initialForm =
+      fromPage === 'SCHEDULING' ? begin() : begin({ kind: 'reschedule', appointment: { ...before, ...paid } });
     const filled = await fill(initialForm.modality ? initialForm : form.withModality(initialForm, 'Presencial'), send);
     expect(filled.refused).toBe(refusal);
     expect(filled.convention?.codigoConvenio).toBe(stays);
@@ -178,7 +177,7 @@ describe('a choice', () => {
     ['RESCHEDULE', 6],
   ])('of another city never leaves the centre of the old one (%s)', async (fromPage, elsewhere) => {
     const { send } = servers();
-    const filled = await fill(begin(fromPage, sources[fromPage as 'RESCHEDULE']), send);
+    const filled = await fill(begin(sources[fromPage as 'RESCHEDULE']), send);
     const [near, , home] = filled.cities!;
     const there = servers({ [medicalCenter]: [centre(4, { sucursalSinAgenda: true }), centre(6)] });
     const moved = await fill(form.withCity(filled, near!), there.send);
@@ -203,15 +202,45 @@ describe('a choice', () => {
 
   test('of a specialty that the modality lacks counts as none', () => {
     const inPersonOnly = specialty(1, 'CARDIOLOGÍA', { modalidadPrestacionAgenda: { presencial: null, online: null } });
-    const filled = { ...begin('TREATMENT', sources.TREATMENT), specialty: inPersonOnly as never };
+    const filled = { ...begin(sources.TREATMENT), specialty: inPersonOnly as never };
     expect(form.validadorSeleccionModalidad(filled)).toContain('Especialidad');
-    expect(locksOf(filled, { dissableEspeciality: true }).specialty).toBe(false);
   });
+
+  test('of the city that is chosen already keeps its centre', async () => {
+    const { send } = servers();
+    const filled = await fill(begin(sources.RESCHEDULE), send);
+    const picked = form.withCentre(filled, filled.centres![2]!);
+    expect((await fill(form.withCity(picked, picked.city!), send)).centre).toBe(picked.centre);
+  });
+
+  test('in a field that the source left empty can be changed again', async () => {
+    const { send } = servers();
+    const favourite = await fill(begin({ kind: 'favourite', doctor: { esOnline: 'N', codigoEspecialidad: 8 } }), send);
+    expect(locksOf(form.withCity(favourite, favourite.cities![0]!)).city).toBe(false);
+    const line = await fill(begin({ kind: 'line', line: { ...order, codigoConvenio: 99 } }), send);
+    expect(locksOf(form.withConvention(line, line.conventions![0]!)).convention).toBe(false);
+  });
+});
+
+test('a specialty of the source that is not offered stays shut, and is told as such', async () => {
+  const gone = begin({ kind: 'repeat', appointment: { ...before, codigoEspecialidad: 77 } });
+  expect(form.isUnbookable(await fill(gone, servers({ [specialtiesList]: undefined }).send))).toBe(false);
+  const filled = await fill(gone, servers().send);
+  expect([locksOf(filled).specialty, form.isUnbookable(filled)]).toEqual([true, true]);
+});
+
+test('a notification is booked with the agreements of its own patient, at ordinary centres', async () => {
+  const { send, asked } = servers();
+  const luis = { numeroIdentificacion: '0900000019', tipoIdentificacion: 2, idPaciente: 1019 };
+  await fill(begin({ kind: 'notification', notification: { ...order, ...luis } }), send);
+  const payloadOf = (type: string) => asked.find((one) => one.type === type)?.payload;
+  expect(payloadOf(ComercialActions.convention)).toMatchObject({ numeroIdentificacion: '0900000019' });
+  expect(payloadOf(medicalCenter)).toMatchObject({ idPaciente: '1019', mostrarSucursalPrioritaria: 'false' });
 });
 
 test('what could not be read is missing, and is asked for again with the next step; agreements when the patient wants them', async () => {
   const offline = servers(Object.fromEntries(Object.keys(offered).map((type) => [type, undefined])));
-  const empty = await fill(begin('SCHEDULING'), offline.send);
+  const empty = await fill(begin(), offline.send);
   const names = ['Modalidad de la cita', 'Convenio', 'Ciudad', 'Especialidad', 'Central medica'];
   expect(form.validadorSeleccionModalidad(empty)).toEqual(names);
   const filled = await fill(form.withModality(empty, 'Presencial'), servers().send);
@@ -229,7 +258,7 @@ describe('on the way to the doctors', () => {
   /** Answers every question of the form with the next word. */
   const go = async (fromPage: Exclude<FromPage, ''>, answers: object, words = '', changes: Partial<Form> = {}) => {
     const { send, asked } = servers({ ...answers });
-    const initialForm = begin(fromPage, sources[fromPage]);
+    const initialForm = begin(sources[fromPage]);
     const filled = await fill({ ...initialForm, modality: 'Presencial' }, servers().send);
     const ready = { ...filled, convention: insured, specialty: specialty(8, 'PEDIATRÍA') as never, ...changes };
     const said = words.split(' ');
@@ -248,6 +277,14 @@ describe('on the way to the doctors', () => {
     ['it belongs to a treatment', 'SCHEDULING', treated, 'yes', byOrder, { ...doctors, treated: true }],
     ['it is something new', 'NEW_SCHEDULING', treated, 'no', {}, doctors],
     ['only a doctor may order it', 'FAVOURITE_DOCTOR', treated, 'no', byOrder, 'needs an order'],
+    [
+      'the check gives no verdict',
+      'SCHEDULING',
+      { [ComercialConventionBySpecialtyValidate]: {} },
+      '',
+      {},
+      'no verdict',
+    ],
     ['nobody has ordered it', 'SCHEDULING', {}, '', byOrder, 'needs an order'],
     [
       'an order asks for no treatment',

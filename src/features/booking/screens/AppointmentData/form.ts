@@ -1,6 +1,4 @@
 import type { FromPage } from '@/store/booking/actions';
-import type { initialChooseSpecialityState } from '@/store/booking/reducer';
-import { selectPatient } from '@/store/family/selectors';
 import type { RootState } from '@/store/root';
 import type {
   City,
@@ -12,14 +10,15 @@ import type {
   SpecialtyList,
 } from '../../data/records';
 import { serviceOf } from '../../modality';
-import { type Path, paths, type Start } from './paths';
+import { bookingPatient } from '../../source';
+import { entryOf, type Path, type Start } from './paths';
 
 /** The form as the patient sees it. The store learns of it when he goes on to the doctors. */
 export type Form = {
   fromPage: FromPage;
   path: Path;
   start: Start;
-  patient: ReturnType<typeof selectPatient>;
+  patient: ReturnType<typeof bookingPatient>;
   codigoRastreo: string | null;
 
   modality: Start['modality'];
@@ -49,15 +48,15 @@ export type Offer = 'conventions' | 'cities' | 'specialties' | 'centres';
 
 /** Null when no booking has been started. */
 export const begin = (state: RootState): Form | null => {
-  const { fromPage } = state.scheduling;
-  if (!fromPage) return null;
-  const path = paths[fromPage];
-  const start = path.start(state);
+  const { fromPage, source } = state.scheduling;
+  const entry = source && entryOf(source);
+  if (!entry) return null;
+  const { path, start } = entry;
   return {
     fromPage,
     path,
     start,
-    patient: selectPatient(state),
+    patient: bookingPatient(state),
     codigoRastreo: state.versionControl.codigoRastreo,
     modality: start.modality,
     convention: start.convention ?? null,
@@ -123,7 +122,8 @@ export const withModality = (form: Form, modality: Form['modality']): Form => {
   return withCentreInMind({ ...next, start, specialty: null });
 };
 export const withConvention = (form: Form, convention: Convention): Form => ({ ...form, convention, checked: false });
-export const withCity = (form: Form, city: City): Form => ({ ...withoutCentre(form), city });
+export const withCity = (form: Form, city: City): Form =>
+  city.codigoCiudad === form.city?.codigoCiudad ? form : { ...withoutCentre(form), city };
 export const withSpecialty = (form: Form, specialty: SpecialtyList): Form => ({
   ...withCentreInMind(form),
   specialty,
@@ -159,14 +159,18 @@ export const validadorSeleccionModalidad = (form: Form) => {
   return Object.entries(missing).flatMap(([name, lacks]) => (lacks ? name : []));
 };
 
-/** What the patient can't change. A field without a value stays open, or he could never go on. */
-export const locksOf = (form: Form, flags: typeof initialChooseSpecialityState) => {
-  const { path, start, conventions } = form;
-  return {
-    modality: !path.fresh && !!start.modality,
-    convention: !!form.convention && !!path.locksConvention?.(start, conventions?.length ?? 0, flags),
-    city: !!form.city && flags[path.cityLock ?? 'dissableCentral'],
-    specialty: !!bookedService(form) && flags.dissableEspeciality,
-    centre: !!shownCentre(form) && flags.dissableCentral,
-  };
-};
+/** The source's specialty isn't offered in this modality. No other may take its place: the checkout reserves that one. */
+export const isUnbookable = (form: Form) =>
+  !form.path.anySpecialty && !bookedService(form) && !!(form.specialty ?? form.specialties);
+
+/** What the patient can't change. What he has chosen himself stays open, or a wrong choice would be a dead end. */
+export const locksOf = ({ path, start, convention, conventions, city }: Form) => ({
+  modality: !path.fresh && !!start.modality,
+  convention:
+    !!convention &&
+    (path.locksConvention === 'alone'
+      ? (conventions?.length ?? 0) < 2
+      : path.locksConvention === 'source' && same(convention.codigoConvenio, start.codigoConvenio)),
+  city: !!path.locksCity && same(city?.codigoCiudad, start.codigoCiudad),
+  specialty: !path.anySpecialty,
+});

@@ -1,9 +1,9 @@
-import { postValidationConvention } from '@/store/appointments/actions';
 import * as booking from '@/store/booking/actions';
 import { updateNewVariable } from '@/store/family/actions';
 import type { Action } from '@/store/kit';
 import { MytreatmentCompatibleTreatment, MytreatmentCompatibleTreatmentClear } from '@/store/treatments/actions';
 import type { CompatibleTreatment, ConventionValidate } from '../../data/records';
+import { insurerValidation } from '../../insurer';
 import { isUrgent } from '../../parts/CentreCard';
 import type { Send } from './fill';
 import { bookedService, type Form, isVirtual, modalidadOf } from './form';
@@ -18,7 +18,7 @@ export type NextStep = {
   /** The appointment belongs to the treatment that has been found. */
   treated: boolean;
 };
-type Outcome = NextStep | { refused: ConventionValidate } | 'needs an order' | undefined;
+type Outcome = NextStep | { refused: ConventionValidate } | 'needs an order' | 'no verdict' | undefined;
 
 /**
  * From a complete form to the doctors, past the agreement, the insurer and the patient himself. Undefined when one of them
@@ -44,19 +44,13 @@ export const submitForm = async (form: Form, send: Send, confirm: Confirm): Prom
     ),
   );
   if (!verdict) return;
-  if (verdict.permiteReserva !== 'S') return { refused: verdict };
+  if (verdict.permiteReserva === 'N') return { refused: verdict };
+  if (verdict.permiteReserva !== 'S') return 'no verdict';
 
   const step: NextStep = { to: 'ChooseDoctor', controlEmbarazo: null, treated: false };
   let filtered = patient.numeroPaciente;
   if (convention.aplicaVerificacionConvenio === 'S') {
-    const insurer = await send(
-      postValidationConvention({
-        idCliente: convention.idCliente ?? '',
-        codigoEspecialidad: specialty.codigoEspecialidad,
-        codigoTipoAtencion: specialty.codigoTipoAtencion ?? '',
-        idPaciente,
-      }),
-    );
+    const insurer = await send(insurerValidation(convention, specialty, idPaciente));
     if (!insurer) return;
     if (insurer.requiereControlEmbarazo) {
       const pregnancy = await confirm({ about: 'pregnancy' });

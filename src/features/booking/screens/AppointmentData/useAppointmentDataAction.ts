@@ -1,20 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { CancelledError, errorMessage } from '@/core/answer';
+import { CancelledError, errorMessage, somethingWrong } from '@/core/answer';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
-import { selectChooseSpeciality } from '@/store/booking/selectors';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
 import { callPhone } from '@/ui/dialogs/callPhone';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { releaseTherapies } from '../../heldTherapies';
 import { fill, type Send } from './fill';
-import { type Form, locksOf, type Offer, validadorSeleccionModalidad, withModality, withRefusal } from './form';
+import {
+  bookedService,
+  type Form,
+  isUnbookable,
+  locksOf,
+  type Offer,
+  validadorSeleccionModalidad,
+  withModality,
+  withRefusal,
+} from './form';
 import { type Confirm, handOver, type Question, submitForm } from './submit';
+
+const unbookable = 'Esta especialidad no se puede agendar por ahora en esta modalidad.';
 
 export function useAppointmentDataAction(initialForm: Form) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const flags = useSelector(selectChooseSpeciality);
   const [form, setForm] = useState(initialForm);
   const [loading, setLoading] = useState(false);
   const [opened, setOpened] = useState<Offer | null>(null);
@@ -47,6 +57,7 @@ export function useAppointmentDataAction(initialForm: Form) {
     run(async (send) => {
       const filled = await fill(next, send, wanted);
       setForm(filled);
+      if (isUnbookable(filled) && !isUnbookable(next)) showDangerMsg(unbookable);
       if (wanted && filled[wanted]) setOpened(wanted);
     });
   };
@@ -56,6 +67,8 @@ export function useAppointmentDataAction(initialForm: Form) {
     change(initialForm);
     return () => {
       latestRun.current = null;
+      // The form lies under every step of booking several therapies: when it goes, by a tab or otherwise, so does the booking.
+      if (initialForm.fromPage === 'MULTI_TREATMENT') releaseTherapies();
     };
   }, []);
 
@@ -77,12 +90,16 @@ export function useAppointmentDataAction(initialForm: Form) {
     });
 
   const continuar = () => {
+    if (isUnbookable(form)) return showDangerMsg(unbookable);
+    // A shut field can't be opened to ask again for a list that could not be read.
+    if (!form.path.anySpecialty && !bookedService(form)) return change(form);
     const names = validadorSeleccionModalidad(form);
     setMissing(names);
     if (names.length) return;
     run(async (send) => {
       const outcome = await submitForm(form, send, confirm);
       if (outcome === 'needs an order') setNeedsOrder(true);
+      else if (outcome === 'no verdict') showDangerMsg(somethingWrong);
       else if (outcome && 'refused' in outcome) setForm(withRefusal(form, outcome.refused));
       else if (outcome && navigation.isFocused()) {
         for (const action of handOver(form, outcome)) dispatch(action);
@@ -99,7 +116,7 @@ export function useAppointmentDataAction(initialForm: Form) {
 
   return {
     form,
-    locks: locksOf(form, flags),
+    locks: locksOf(form),
     loading: loading && !question,
     opened,
     open,

@@ -21,8 +21,9 @@ import { logoutType } from '@/store/kit';
 import type { Services } from '@/store/root';
 import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
 import { ComercialUseCase, DoctorUseCase, ReserveUseCase } from '../../data/useCases';
+import { therapiesOf } from '../../heldTherapies';
 import { chooseWithoutForm } from '../../start';
-import { type Slot, therapiesOf } from './requests';
+import type { Slot } from './requests';
 import { useChooseDoctorAction } from './useChooseDoctorAction';
 
 jest.mock('@/platform/appState', () => ({ appState: { current: () => 'active', subscribe: () => {} } }));
@@ -82,9 +83,7 @@ beforeEach(async () => {
     specialty: { codigoEspecialidad: 9, nombre: 'TERAPIA FÍSICA', codigoServicio: 10, codigoPrestacion: 1009 },
     centre: { codigoSucursal: 1, nombreSucursal: 'HALBO MALECÓN' },
   });
-  reduxState.dispatch(
-    setTherapiesSelected(['ELECTROTERAPIA', 'MASAJE'].map((nombreDetalle) => ({ nombreDetalle })) as never),
-  );
+  reduxState.dispatch(setTherapiesSelected(['ELECTROTERAPIA', 'MASAJE'].map((nombreDetalle) => ({ nombreDetalle }))));
 
   await act(async () => {
     app = create(
@@ -120,7 +119,7 @@ const choosing = async (...names: RouteName[]) => {
   await until(() => hours().length);
 };
 
-test('the checkout gets the hour, the patient it is for and the user who books', async () => {
+test('the checkout gets the hour and its service', async () => {
   await tell(setTherapiesSelected(null));
   const slot = hours()[0]!;
   await press(slot);
@@ -128,9 +127,6 @@ test('the checkout gets the hour, the patient it is for and the user who books',
     name: 'CheckYourData',
     params: {
       paramsUno: {
-        numeroIdentificacion: '0900000019',
-        tipoIdentificacion: '2',
-        usuarioLogin: '0900000001',
         idIntervalos: slot.idIntervalo,
         codigoEmpresa: '1',
         codigoSucursal: '1',
@@ -138,7 +134,6 @@ test('the checkout gets the hour, the patient it is for and the user who books',
         codigoServicio: '10',
         codigoPrestacion: '1009',
         esOnline: 'N',
-        origen: '1',
         persistentDiscount: 0,
       },
       paramsDos: {
@@ -204,7 +199,7 @@ test.each([
   expect(stack()).toEqual(way);
 
   await act(async () => leave());
-  await act(async () => screen.leaving.goAnyway());
+  await act(async () => void (await screen.leaving.goAnyway()));
   expect(stack()).toEqual(left);
   await until(() => isFree(slot));
   expect(therapies()).toEqual([]);
@@ -227,6 +222,8 @@ test.each([
     'Este horario ya no está disponible.',
   ],
   ['the words of any other code', refusal(409, 'Tienes otra cita a esa hora.'), 'Tienes otra cita a esa hora.'],
+  ['a refusal under code 200', { body: { code: 200, success: false, message: 'Sin cupo.' }, status: 200 }, 'Sin cupo.'],
+  ['a warning for a success without a reservation', { body: { code: 200, success: true, data: {} } }, somethingWrong],
   ['a warning after a lost connection', { drop: true }, noConnection],
   ['a warning after an answer that nobody can read', { body: 'rubbish' }, somethingWrong],
 ])('shows %s, and reads the hours again', async (_, answer, words) => {

@@ -15,6 +15,7 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
   return (
     <>
       <TaskStatus task={booking.task} dialog={infoDialog} />
+      <TaskStatus task={leaving.task} />
       <ModalActions
         type="info"
         isVisible={days.noDays}

@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { selectChooseDoctor } from '@/store/booking/selectors';
+import type { SelectedTherapy } from '@/store/booking/source';
 import { useSelector } from '@/store/hooks';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { W } from '@/ui/theme/window';
-import type { Therapy } from './requests';
 
 /** Stands in for the header while several therapies are booked for the first time. */
 export function BackRow() {
@@ -24,7 +24,7 @@ export function BackRow() {
 }
 
 /** The way to what has been chosen for each of them. */
-export function TherapyHead({ therapies }: { therapies: Therapy[] }) {
+export function TherapyHead({ therapies }: { therapies: SelectedTherapy[] }) {
   const [shown, setShown] = useState(false);
   if (therapies.length < 2) return null;
   return (

@@ -1,30 +1,10 @@
-import { CommonActions, type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
+import { type NavigationAction, StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { navigation as root } from '@/session/navigation';
+import { useTask } from '@/session/useTask';
 import { reduxState } from '@/store/access';
-import { deleteAppointments } from '@/store/booking/actions';
 import { selectChooseDoctor } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
-import { setTherapiesSelected } from '@/store/treatments/multipleTherapies';
-import { therapiesOf } from './requests';
-
-/** Gives back the hours that are held for several therapies. */
-const release = () => {
-  const held = therapiesOf(reduxState.getState()).flatMap((one) => one.dataReservePrice?.data?.codigoReserva || []);
-  if (held.length) reduxState.dispatch(deleteAppointments(held));
-  reduxState.dispatch(setTherapiesSelected(null));
-};
-
-/** Gives up the booking of several therapies: whatever is held is free again, and they are chosen anew. */
-export const chooseTherapiesAgain = () => {
-  release();
-  root.dispatch((state) => {
-    const place = state.routes.findIndex(({ name }) => name === 'MultipleTherapies');
-    const below = state.routes.slice(0, place);
-    const fresh = { name: 'MultipleTherapies', key: `MultipleTherapies-${Date.now()}` };
-    return CommonActions.reset({ ...state, index: below.length, routes: [...below, fresh] });
-  });
-};
+import { chooseTherapiesAgain, releaseTherapies, therapiesOf } from '../../heldTherapies';
 
 /** To the screen before or after this one, with all that has been chosen. */
 const ownSteps = ['POP', 'POP_TO'];
@@ -35,6 +15,7 @@ const ownSteps = ['POP', 'POP_TO'];
  */
 export function useLeaving() {
   const navigation = useNavigation();
+  const task = useTask();
   const [stopped, setStopped] = useState<NavigationAction | null>(null);
 
   const leave = useEffectEvent((event: { data: { action: NavigationAction }; preventDefault: () => void }) => {
@@ -55,11 +36,12 @@ export function useLeaving() {
   const goAnyway = () => {
     if (!stopped) return;
     setStopped(null);
-    if (therapiesOf(reduxState.getState()).length && stopped.type !== 'RESET') return chooseTherapiesAgain();
-    release();
+    if (therapiesOf(reduxState.getState()).length && stopped.type !== 'RESET') return task.run(chooseTherapiesAgain);
+    releaseTherapies();
     navigation.dispatch(stopped);
   };
   return {
+    task,
     isLeaving: !!stopped,
     stay: () => setStopped(null),
     goAnyway,

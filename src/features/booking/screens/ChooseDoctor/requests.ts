@@ -4,10 +4,11 @@ import { getMedics } from '@/core/calls';
 import { writeDay } from '@/core/dates';
 import { dataOfReply, list, text } from '@/core/schema';
 import { Constant, EstadoType } from '@/core/settings';
-import { selectPatient } from '@/store/family/selectors';
+import type { CheckoutParams, SelectedTherapy } from '@/store/booking/source';
 import type { RootState } from '@/store/root';
-import { ChooseDoctorSchema, type Code, HorariosMedicosSchema, type PostReservePriceData } from '../../data/records';
+import { ChooseDoctorSchema, type Code, HorariosMedicosSchema } from '../../data/records';
 import { serviceOf } from '../../modality';
+import { bookingPatient } from '../../source';
 
 // What this screen asks of the servers and hands on to the checkout, written from what the steps before it have decided.
 
@@ -21,63 +22,39 @@ const DoctorSchema = v.object({
 });
 export type Doctor = v.InferOutput<typeof DoctorSchema>;
 
-/** The order that a booking may come from, as far as it matters here. */
-type Order = {
-  codigoEspecialidad?: number | null;
-  codigoEmpresa?: number | null;
-  nombreEspecialidad?: string | null;
-  /** How many slots in a row it takes. */
-  cantidadDetalleOrden?: number | null;
-  estaPagada?: string | null;
-};
-
-/** A therapy of several that are booked together: the line of its order, and what its booking has added. */
-export type Therapy = {
-  nombreDetalle?: string | null;
-  numeroOrden?: Code;
-  codigoEmpresaOrden?: Code;
-  lineaDetalleOrden?: Code;
-  esPagada?: string | null;
-  itemPaquete?: object | null;
-  detalleReserva?: { codigoReserva?: number | null; secuenciaTransaccion?: number | null } | null;
-  dataReservePrice?: { data: PostReservePriceData | null } | null;
-  estadoValidacionReserva?: string | null;
-  dataChooseHorary?: ReturnType<typeof chosenHour> | null;
-};
-
 const asText = (value: Code | undefined) => (value == null ? null : String(value));
 const asNumber = (value: Code | undefined) => (value == null || value === '' ? null : Number(value));
 
 const contextOf = (state: RootState) => {
-  const { scheduling, signIn, versionControl, ...from } = state;
-  const { online, currentSpecialtyList: specialty, currentConvention: agreement, currentMedicalCenter } = scheduling;
-  const moved = from.myAppointments.upcomingAppointmentSelected as Order | null;
-  const therapy = from.physicalTherapy.treatmentSelected as Order | null;
-  const orders = [moved, from.imagesProcedures.treatmentSelected as Order | null, therapy];
+  const { scheduling, signIn, versionControl } = state;
+  const { source, online, currentSpecialtyList: specialty, currentConvention: agreement } = scheduling;
+  const moved = source?.kind === 'reschedule' ? source.appointment : null;
+  const line = source?.kind === 'line' || source?.kind === 'therapies' ? source.line : null;
   const service = serviceOf(specialty, online);
   return {
     online,
     specialty,
     agreement,
-    centre: currentMedicalCenter,
+    centre: scheduling.currentMedicalCenter,
     pregnant: scheduling.controlEmbarazo,
-    patient: selectPatient(state),
+    patient: bookingPatient(state),
     user: signIn,
     codigoRastreo: versionControl.codigoRastreo,
     moved,
-    therapy,
+    line,
     codes: { codigoServicio: service?.codigoServicio ?? null, codigoPrestacion: service?.codigoPrestacion ?? null },
-    bloques: orders.map((one) => one?.cantidadDetalleOrden).find((blocks) => blocks != null) ?? 1,
-    favourite: from.favoritesDoctors.favoriteDoctor?.codigoProfesional,
+    /** How many slots in a row it takes. */
+    bloques: Number((moved ?? line)?.cantidadDetalleOrden) || 1,
+    favourite: source?.kind === 'favourite' ? source.doctor.codigoProfesional : null,
   };
 };
 
 export const availableDays = (state: RootState) => {
-  const { online, specialty, agreement, centre, therapy, favourite, codes, codigoRastreo } = contextOf(state);
+  const { online, specialty, agreement, centre, favourite, codes, codigoRastreo } = contextOf(state);
   return {
     online,
-    codigoEspecialidad: specialty?.codigoEspecialidad ?? therapy?.codigoEspecialidad ?? '',
-    codigoEmpresa: agreement?.codigoEmpresa ?? therapy?.codigoEmpresa ?? '',
+    codigoEspecialidad: specialty?.codigoEspecialidad ?? '',
+    codigoEmpresa: agreement?.codigoEmpresa ?? '',
     codigoSucursal: centre?.codigoSucursal ?? '',
     codigoMedico: Number(favourite ?? 0),
     ...codes,
@@ -116,7 +93,11 @@ export const doctorsOf = async (state: RootState, day: Dayjs, discounted: boolea
     codigoRastreo,
     tipoFlujo: user.tipoFlujo,
   });
-  const doctors = dataOfReply(list(DoctorSchema), reply) ?? [];
+  const doctors = (dataOfReply(list(DoctorSchema), reply) ?? []).map((doctor) => ({
+    ...doctor,
+    // An hour without a name can't be reserved.
+    intervalos: doctor.intervalos?.filter((slot) => slot.idIntervalo) ?? null,
+  }));
   return { doctors: favourite ? doctors.filter((one) => String(one.codigoMedico) === String(favourite)) : doctors };
 };
 
@@ -136,61 +117,27 @@ export const scheduleOf = (state: RootState, doctor: Doctor, opened: Dayjs) => {
 };
 
 /** What the checkout prices and reserves, and how it names it to the patient. */
-export const checkout = (state: RootState, slot: Slot) => {
-  const { online, specialty, agreement, centre, patient, user, codes, pregnant, therapy } = contextOf(state);
-  const codigoEmpresa = asText(agreement?.codigoEmpresa);
+export const checkout = (state: RootState, slot: Slot): CheckoutParams => {
+  const { online, specialty, agreement, centre, codes, pregnant } = contextOf(state);
   return {
     paramsUno: {
-      numeroIdentificacion: patient.numeroIdentificacion,
-      tipoIdentificacion: String(patient.tipoIdentificacion || ''),
-      price: '',
-      codigoConvenio: agreement?.codigoConvenio ?? null,
-      codigoEmpConvenio: codigoEmpresa,
-      codigoEmpresa,
+      codigoEmpresa: asText(agreement?.codigoEmpresa),
       codigoEspecialidad: specialty?.codigoEspecialidad ?? null,
       codigoSucursal: asText(centre?.codigoSucursal),
       esOnline: online,
       idIntervalos: slot.idIntervalo,
-      motivoConsulta: '',
-      aplicaNuevoControl: false,
-      origen: '1',
-      usuarioLogin: user.numeroIdentificacion ?? '',
-      porcentajeDescuento: '0',
-      permitePago: agreement?.permitePago ?? null,
-      valorizacion: 1,
-      aplicaProntoPago: '',
-      secuenciaAfiliado: null,
       codigoServicio: asText(codes.codigoServicio),
       codigoPrestacion: asText(codes.codigoPrestacion),
-      secuenciaTransaccion: null,
-      valorCita: 1,
-      valorDescuento: 1,
-      valorSubtotalCita: 1,
       esEmbarazada: pregnant,
-      numeroAutorizacion: '',
-      secuenciaPlanTto: '',
-      estaPagada: '',
-      notification: true,
-      istreatrament: true,
-      numeroOrden: '',
-      codEmpOrden: '',
-      lineaDetalle: '',
-      numeroSesion: 0,
-      tiempoSesion: null,
-      tipoAtencion: '',
-      comentary: '',
       persistentDiscount: slot.porcentajeDescuento,
     },
     paramsDos: {
       nameMedic: slot.nombreMedico,
       nameBranch: slot.nombreSucursal,
-      nameSpecialty: specialty?.nombreEspecialidad ?? therapy?.nombreEspecialidad ?? '',
-      dateSelected: 'si',
+      nameSpecialty: specialty?.nombreEspecialidad ?? '',
       newDateFormatSelected: slot.dia2,
-      locationName: slot.nombreSucursal,
       endHour: slot.horaFin,
       initHour: slot.horaInicio,
-      diaHora: slot.diaHora,
     },
   };
 };
@@ -205,18 +152,15 @@ export const chosenHour = ({ idIntervalo, dia2, nombreMedico, horaInicio, horaFi
   diaHora,
 });
 
-export const therapiesOf = ({ multipleTherapies }: RootState) =>
-  (multipleTherapies.therapiesSelected ?? []) as Therapy[];
-
 /** The reservation that a therapy holds: the one made here, or else the one that it came with. */
-const heldBy = ({ dataReservePrice, detalleReserva }: Therapy) =>
+const heldBy = ({ dataReservePrice, detalleReserva }: SelectedTherapy) =>
   dataReservePrice?.data?.codigoReserva || detalleReserva?.codigoReserva || null;
 
 /** Reserves the hour of a therapy at once, in exchange for the one it may already have. */
-export const reservation = (state: RootState, therapy: Therapy, slot: Slot) => {
-  const { online, specialty, agreement, centre, patient, user, codes, pregnant, codigoRastreo } = contextOf(state);
+export const reservation = (state: RootState, therapy: SelectedTherapy, slot: Slot) => {
+  const { online, specialty, agreement, centre, patient, user, codes, pregnant, line, codigoRastreo } =
+    contextOf(state);
   const cancelled = therapy.estadoValidacionReserva === EstadoType.CANCELADO;
-  const line = state.multipleTherapies.treatmentTherapiesSelected as Order | null;
   return [
     {
       plataforma: Constant.platform.toUpperCase(),

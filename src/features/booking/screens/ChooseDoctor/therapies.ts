@@ -4,13 +4,13 @@ import { answerOf, CancelledError, errorMessage, RequestError, somethingWrong } 
 import { useTask } from '@/session/useTask';
 import { reduxState } from '@/store/access';
 import { postReservePrice, postSetReservePrice } from '@/store/booking/actions';
+import type { SelectedTherapy } from '@/store/booking/source';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { setTherapiesSelected } from '@/store/treatments/multipleTherapies';
-import { chosenHour, reservation, type Slot, type Therapy, therapiesOf } from './requests';
-
-const perhapsReserved =
-  'No sabemos si tu cita quedó reservada. Antes de volver a intentarlo, revisa tus próximas citas.';
+import { therapiesOf } from '../../heldTherapies';
+import { perhapsReserved } from '../../texts';
+import { chosenHour, reservation, type Slot } from './requests';
 
 /** Several therapies of one order: the hour of each is reserved as soon as it is chosen. */
 export function useTherapies(readAgain: () => void) {
@@ -23,7 +23,7 @@ export function useTherapies(readAgain: () => void) {
   const [doubtful, setDoubtful] = useState<Slot | null>(null);
   const therapy = therapies[place] ?? {};
 
-  const saveAndContinue = (slot: Slot, dataReservePrice: Therapy['dataReservePrice']) => {
+  const saveAndContinue = (slot: Slot, dataReservePrice: SelectedTherapy['dataReservePrice']) => {
     const booked = {
       persistentDiscount: slot.porcentajeDescuento,
       dataReservePrice,

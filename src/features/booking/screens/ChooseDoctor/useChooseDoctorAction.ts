@@ -7,7 +7,6 @@ import {
   initiateCheckYourData,
   updateSelectChooseDoctor,
   updateSelectDay,
-  updateSelectParamsUno,
 } from '@/store/booking/actions';
 import { useDispatch } from '@/store/hooks';
 import { useDoctors } from './doctors';
@@ -36,7 +35,6 @@ export function useChooseDoctorAction() {
     if (booking.therapies.length) return booking.choose(slot);
     const params = checkout(reduxState.getState(), slot);
     dispatch(initiateCheckYourData());
-    dispatch(updateSelectParamsUno(params.paramsUno));
     dispatch(ComercialSetValidationDate({}));
     navigation.navigate('CheckYourData', params);
   };

@@ -42,8 +42,8 @@ function useBooking() {
   );
   return (patient: SelectedPatient) => {
     // Whoever comes from the map has chosen his centre already.
-    const source = centerPreview ? [updateSelectReserve(centre), selectCenterPreview(true)] : [];
-    startBooking('SCHEDULING', { patient, flow, source });
+    startBooking({ kind: 'new', patient, centre: centerPreview ? centre : undefined }, { flow });
+    if (centerPreview) for (const again of [updateSelectReserve(centre), selectCenterPreview(true)]) dispatch(again);
     navigation.navigate('AppointmentData');
   };
 }

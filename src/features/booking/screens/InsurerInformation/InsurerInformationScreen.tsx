@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { choosePatient } from '@/features/family';
 import { updatePregnacyControlAnswer } from '@/store/appointments/actions';
 import { SchedulingSetControlEmbarazo } from '@/store/booking/actions';
 import { selectScheduling, selectUpdateConvenio } from '@/store/booking/selectors';
@@ -8,20 +7,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { W } from '@/ui/theme/window';
-import type { Code } from '../../data/records';
 import { PregnancyQuestion } from '../../parts/PregnancyQuestion';
-import { chooseWithoutForm } from '../../start';
-
-/** What a booking needs to know of an appointment that is made again. */
-type PastAppointment = Partial<
-  Record<'codigoEspecialidad' | 'codigoEmpresa' | 'codigoSucursal' | 'idPais' | 'idProvincia' | 'idCiudad', Code> &
-    Record<'esTeleconsulta' | 'codigoTipoAtencion' | 'permiteReserva' | 'numeroIdentificacion', string | null>
-> & {
-  nombreEspecialidad?: string | null;
-  tipoIdentificacion?: number | null;
-  numeroPaciente?: string | null;
-  prestaciones?: { codigoPrestacion: Code; codigoServicio: Code }[] | null;
-};
 
 /** What the insurer of an order, or of the assistant's patient, wants to know before the booking goes on. */
 export default function InsurerInformationScreen() {
@@ -33,35 +19,6 @@ function useInsurerInformationAction() {
   const dispatch = useDispatch();
   const convention = useSelector(selectUpdateConvenio);
   const { afterScreenInsurer, online } = useSelector(selectScheduling);
-  const past = useSelector(({ myAppointments }) => myAppointments.appointmentHistorySelected) as PastAppointment | null;
-
-  const bookAgain = (appointment: PastAppointment) => {
-    const { numeroIdentificacion, tipoIdentificacion, numeroPaciente, prestaciones } = appointment;
-    choosePatient({
-      numeroIdentificacion: numeroIdentificacion ?? '',
-      tipoIdentificacion: tipoIdentificacion ?? 2,
-      numeroPaciente,
-    });
-    chooseWithoutForm({
-      specialty: {
-        codigoEspecialidad: appointment.codigoEspecialidad,
-        nombreEspecialidad: appointment.nombreEspecialidad,
-        codigoTipoAtencion: appointment.codigoTipoAtencion ?? '',
-        codigoServicio: prestaciones?.[0]?.codigoServicio ?? null,
-        codigoPrestacion: prestaciones?.[0]?.codigoPrestacion ?? null,
-      },
-      online: appointment.esTeleconsulta === 'S',
-      convention,
-      centre: {
-        codigoEmpresa: Number(appointment.codigoEmpresa) || null,
-        codigoSucursal: Number(appointment.codigoSucursal) || null,
-        permiteReserva: appointment.permiteReserva,
-        codigoPais: appointment.idPais,
-        codigoProvincia: appointment.idProvincia,
-        codigoCiudad: appointment.idCiudad,
-      },
-    });
-  };
 
   const handlePregnacyControlResponse = (answer: 'S' | 'N') => {
     dispatch(updatePregnacyControlAnswer(answer));
@@ -71,9 +28,7 @@ function useInsurerInformationAction() {
       const next = { nextScreen: 'IntelligentSuggestion', nextScreenParams: {}, especialidad: true };
       return navigation.dispatch(StackActions.replace('LoadingScreen', { message, ...next }));
     }
-    const retry = !!past && Object.keys(past).length > 0;
-    if (retry) bookAgain(past);
-    navigation.navigate(retry || online === 'S' ? 'ChooseDoctor' : 'AppointmentData');
+    navigation.navigate(online === 'S' ? 'ChooseDoctor' : 'AppointmentData');
   };
   return { convention, handlePregnacyControlResponse };
 }

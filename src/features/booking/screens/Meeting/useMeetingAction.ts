@@ -39,7 +39,8 @@ export function useMeetingAction() {
 export function useMeetingPresenter() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const { identificacion, nombre, codigoTipoIdentificacion, numeroPaciente } = useSelector(selectSignInState);
+  const { identificacion, numeroIdentificacion, nombre, codigoTipoIdentificacion, numeroPaciente } =
+    useSelector(selectSignInState);
 
   const list =
     (
@@ -58,7 +59,12 @@ export function useMeetingPresenter() {
     openTherapies: list('PhysicalTherapy', initiatePhysicalTherapy()),
     openPrescriptions: list('MedicalRecipe', InitiateMedicalRecipeAppointment()),
     openExternalOrders: () => {
-      const user = { identificacion, nombre, codigoTipoIdentificacion, numeroPaciente };
+      const user = {
+        numeroIdentificacion: numeroIdentificacion ?? '',
+        nombre,
+        codigoTipoIdentificacion,
+        numeroPaciente,
+      };
       dispatch(
         SaveExternalOrderParams({
           user,

@@ -1,0 +1,76 @@
+import type { BookingSource, MovedAppointment, OrderedLine } from '@/store/booking/source';
+import type { SelectedPatient } from '@/store/family/actions';
+import { selectHimself, selectPatient } from '@/store/family/selectors';
+import type { RootState } from '@/store/root';
+import type { Code } from './data/records';
+
+const lineOf = (appointment: MovedAppointment): OrderedLine => ({
+  ...appointment,
+  pacPacNumero: appointment.numeroPaciente,
+  codigoEspecialidad: appointment.idEspecialidad,
+  nombreEspecialidad: appointment.especialidad,
+  idOrden: appointment.numeroOrden || null,
+  codigoEmpresa: appointment.codigoEmpresaOrden,
+  modalidad: 'PRESENCIAL',
+  esPagada: appointment.estaPagada,
+  detalleReserva: {
+    codigoReserva: appointment.idCita,
+    secuenciaTransaccion: appointment.secuenciaTransaccion,
+    esEmbarazada: appointment.esEmbarazada,
+  },
+});
+
+/** A therapy, an image or a procedure is moved as the line of its order, whichever list it was opened from. */
+export const normalised = (source: BookingSource): BookingSource => {
+  if (source.kind !== 'reschedule') return source;
+  const { esTerapia, esImagen, esProcedimientos } = source.appointment;
+  const ordered = [esTerapia, esImagen, esProcedimientos].includes('S');
+  return ordered ? { kind: 'line', line: lineOf(source.appointment) } : source;
+};
+
+type Named = Pick<OrderedLine, 'nombrePaciente' | 'numeroIdentificacion' | 'tipoIdentificacion'>;
+
+/** A record that doesn't give the patient's document is completed from the family group, never from another person. */
+const namedPatient = (state: RootState, record: Named, number: Code | undefined): SelectedPatient => {
+  const himself = selectHimself(state);
+  const { numeroIdentificacion, tipoIdentificacion, nombrePaciente } = record;
+  if (!numeroIdentificacion && !number) return himself;
+  const known = [himself, ...state.familyGroup.familiarList].find((one) =>
+    numeroIdentificacion
+      ? one.numeroIdentificacion === numeroIdentificacion
+      : Number(one.numeroPaciente) === Number(number),
+  );
+  return {
+    ...known,
+    numeroIdentificacion: numeroIdentificacion ?? known?.numeroIdentificacion ?? '',
+    tipoIdentificacion: Number(tipoIdentificacion) || known?.tipoIdentificacion || 2,
+    numeroPaciente: number ? String(number) : (known?.numeroPaciente ?? null),
+    nombrePaciente: nombrePaciente ?? known?.nombrePaciente ?? null,
+  };
+};
+
+/** Whom a booking is for. */
+export const patientOfSource = (state: RootState, source: BookingSource): SelectedPatient => {
+  switch (source.kind) {
+    case 'reschedule':
+    case 'repeat':
+      return namedPatient(state, source.appointment, source.appointment.numeroPaciente);
+    case 'line':
+    case 'therapies':
+      return namedPatient(state, source.line, source.line.pacPacNumero);
+    case 'notification':
+    case 'pendingPayment':
+      return namedPatient(state, source.notification, source.notification.idPaciente);
+    case 'favourite':
+      return selectHimself(state);
+    default:
+      return source.patient;
+  }
+};
+
+/** The patient of the booking under way, whoever another screen has selected since it began. */
+export const bookingPatient = (state: RootState) => {
+  const { source } = state.scheduling;
+  const patient = source ? patientOfSource(state, source) : state.familyGroup.updateSelectFamiliar;
+  return selectPatient({ ...state, familyGroup: { ...state.familyGroup, updateSelectFamiliar: patient } });
+};

@@ -1,0 +1,97 @@
+import type { Code, Convention, PostReservePriceData } from '@/features/booking/data/records';
+import type { SelectedPatient } from '../family/actions';
+import type { SelectedCentre } from './actions';
+
+// What a booking starts from. Each record lists only what the booking reads, so every feature passes its own as it is.
+
+type Codes<Name extends string> = { [Field in Name]?: Code };
+type Texts<Name extends string> = { [Field in Name]?: string | null };
+
+type ForPatient = Texts<'nombrePaciente' | 'numeroIdentificacion'> & Codes<'tipoIdentificacion'>;
+type Place = Codes<'codigoConvenio' | 'idCiudad' | 'codigoSucursal'>;
+type Service = Codes<'codigoServicio' | 'codigoPrestacion'>;
+type Specialty = Codes<'codigoEspecialidad'> & Texts<'nombreEspecialidad'>;
+
+/** The reservation that a line or a package item already has; a new one replaces it. */
+export type HeldReservation = Codes<'codigoReserva' | 'secuenciaTransaccion' | 'codigoSucursal'> &
+  Texts<'esEmbarazada'>;
+
+export type MovedAppointment = ForPatient &
+  Place &
+  Service &
+  Codes<'numeroPaciente' | 'idCita' | 'idEspecialidad' | 'secuenciaTransaccion' | 'cantidadDetalleOrden'> &
+  Codes<'numeroOrden' | 'lineaDetalleOrden' | 'codigoEmpresaOrden'> &
+  Texts<'especialidad' | 'esVirtual' | 'estaPagada' | 'esEmbarazada' | 'esTerapia' | 'esImagen' | 'esProcedimientos'>;
+
+export type PastAppointment = ForPatient &
+  Place &
+  Specialty &
+  Codes<'numeroPaciente'> &
+  Texts<'esVirtual'> & { prestaciones?: Service[] | null };
+
+export type FavouriteDoctor = Place & Specialty & Codes<'codigoProfesional'> & Texts<'esOnline'>;
+
+/** A service that a doctor has ordered, with the patient and the agreement of its treatment. */
+export type OrderedLine = ForPatient &
+  Place &
+  Service &
+  Specialty &
+  Codes<'pacPacNumero' | 'idOrden' | 'lineaDetalleOrden' | 'codigoEmpresa' | 'cantidadDetalleOrden'> &
+  Texts<'modalidad' | 'esPagada'> & { detalleReserva?: HeldReservation | null };
+
+export type AppointmentNotification = ForPatient &
+  Place &
+  Service &
+  Specialty &
+  Codes<'idPaciente' | 'codigoReserva' | 'numeroOrden' | 'lineaDetalleOrden' | 'codigoEmpresa'> &
+  Codes<'valor' | 'valorCanalVirtual' | 'porcentajeDescuento'> &
+  Texts<'esOnline' | 'esPagada' | 'permitePago' | 'nombreConvenio' | 'nombreSucursal' | 'nombreMedico'> &
+  Texts<'fechaReserva' | 'horaInicio' | 'horaFin' | 'mensajeDescuento' | 'mensajeAlerta' | 'mensajeReserva'>;
+
+type OrderFields = Codes<'numeroOrden' | 'lineaDetalleOrden' | 'codigoEmpresaOrden'>;
+export type PackageService = OrderFields & { itemPaquete?: object | null; detalleReserva?: HeldReservation | null };
+
+export type BookingSource =
+  | { kind: 'new'; patient: SelectedPatient; centre?: SelectedCentre }
+  | { kind: 'reschedule'; appointment: MovedAppointment }
+  | { kind: 'repeat'; appointment: PastAppointment }
+  | { kind: 'favourite'; doctor: FavouriteDoctor }
+  | { kind: 'line'; line: OrderedLine }
+  | { kind: 'therapies'; line: OrderedLine; therapies: SelectedTherapy[] }
+  | { kind: 'notification'; notification: AppointmentNotification }
+  /** An appointment that is reserved already and only has to be paid. */
+  | { kind: 'pendingPayment'; notification: AppointmentNotification }
+  | {
+      kind: 'package';
+      patient: SelectedPatient;
+      purchase: Codes<'secuenciaPaquetePaciente'> & Texts<'nombrePaciente'>;
+      group: Service & Specialty;
+      item: PackageService | null;
+    }
+  | {
+      kind: 'assistant';
+      patient: SelectedPatient;
+      convention: Convention | null;
+      codigoEspecialidad: Code;
+      online: boolean;
+      codigoSucursal?: Code;
+    };
+
+/** One of several therapies that are booked together: the line of its order, and what its booking has added. */
+export type SelectedTherapy = PackageService &
+  Codes<'cantidad'> &
+  Texts<'nombreDetalle' | 'nombrePaciente' | 'esPagada' | 'estadoValidacionReserva' | 'mensajeValidacionReserva'> & {
+    persistentDiscount?: number | null;
+    dataReservePrice?: { data: PostReservePriceData | null } | null;
+    dataChooseHorary?: Texts<
+      'idIntervalos' | 'fechaSeleccionada' | 'nameMedic' | 'initHour' | 'endHour' | 'initEndHour' | 'diaHora'
+    > | null;
+  };
+
+/** The chosen hour, as the checkout prices and reserves it (`paramsUno`) and as it shows it (`paramsDos`). */
+export type CheckoutParams = {
+  paramsUno: Codes<'codigoEmpresa' | 'codigoEspecialidad' | 'codigoSucursal'> &
+    Service &
+    Texts<'esOnline' | 'idIntervalos' | 'esEmbarazada'> & { persistentDiscount?: number | null };
+  paramsDos: Texts<'nameMedic' | 'nameBranch' | 'nameSpecialty' | 'newDateFormatSelected' | 'initHour' | 'endHour'>;
+};
