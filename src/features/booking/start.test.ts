@@ -2,7 +2,6 @@ import { openStore, reduxState } from '@/store/access';
 import * as booking from '@/store/booking/actions';
 import { defaultConvention } from '@/store/booking/agreements';
 import { selectPatient } from '@/store/family/selectors';
-import { ImagesProcedures } from '@/store/orders/lists';
 import type { Services } from '@/store/root';
 import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
 import { serviceOf } from './modality';
