@@ -3,9 +3,11 @@ import { insurance } from './agreements';
 import { appointments } from './appointments';
 import { booking } from './booking';
 import { documents } from './documents';
+import { doctors } from './doctors';
 import { family } from './family';
 import { home } from './home';
 import { notifications } from './notifications';
+import { packages } from './packages';
 import { payments } from './payments';
 import { policy } from './policy';
 import { results } from './results';
@@ -18,11 +20,13 @@ export const endpoints = {
   ...appointments,
   ...booking,
   ...documents,
+  ...doctors,
   ...family,
   ...policy,
   ...results,
   ...home,
   ...notifications,
+  ...packages,
   ...payments,
   ...treatments,
 };

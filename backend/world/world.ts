@@ -59,7 +59,11 @@ export type Appointment = Hour & {
   numeroOrden?: number | null;
   lineaDetalle?: number | null;
   codigoEmpOrden?: number | null;
+  secuenciaPaquetePaciente?: number | null;
 };
+
+/** A user's doctor: in person and in the doctor's first specialty, unless it says otherwise. */
+export type Favourite = { user: string; codigoMedico: number; codigoEspecialidad?: number; online?: boolean };
 
 type Seed = Pick<Appointment, 'codigoReserva' | 'patient' | 'codigoMedico'> & Partial<Appointment>;
 
@@ -161,12 +165,26 @@ export const newWorld = () => {
           [507, sara, 110, 13, { codigoConvenio: null, price: 40, restriction: 'pay at the desk' }],
           [508, sara, 105, 14, { codigoConvenio: '22', paid: true, restriction: 'in person only' }],
           [509, luis, 108, 17, { paid: true, restriction: 'fixed date' }],
+          [
+            531,
+            ana,
+            110,
+            20,
+            {
+              codigoConvenio: null,
+              price: 0,
+              paid: true,
+              secuenciaPaquetePaciente: 802,
+              numeroOrden: 80_802,
+              lineaDetalle: 1,
+            },
+          ],
         ] satisfies [number, string, number, number, Partial<Appointment>][]
       ).map(([codigoReserva, patient, codigoMedico, ahead, rest]) =>
         appointment({ codigoReserva, patient, codigoMedico, ahead, hour: doctorOf(codigoMedico).from, ...rest }),
       ),
     ],
-    favourites: [{ user: ana, codigoMedico: 102 }],
+    favourites: [{ user: ana, codigoMedico: 102 }] as Favourite[],
     /** What doctors have ordered for a complaint, and how far it has come. */
     treatments: [
       { codigoTratamiento: 701, patient: ana, codigoMedico: 105, done: 3, sent: 12, daysAgo: 40 },

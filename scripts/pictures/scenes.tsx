@@ -59,6 +59,7 @@ import {
   Bottle,
   Clock,
   Film,
+  Gift,
   Heart,
   House,
   Medal,
@@ -134,6 +135,18 @@ const services = {
     </>
   ),
   odontologia: dentistry,
+};
+
+const bust = (look: Look) => <Person {...look} x={48} y={42} size={0.95} />;
+const categories = {
+  m: bust(ana),
+  h: bust({ hair: 'black', skin: 'tan' }),
+  a: bust({ cut: 'curly', skin: 'brown', wears: leaf }),
+  n: symbol(baby, blue),
+  am: bust(pedro),
+  qz: services.videoconsulta,
+  pm: <Gift x={48} y={80} size={0.8} />,
+  o: dentistry,
 };
 
 const doctors: Look[] = [
@@ -332,6 +345,12 @@ const calendar = (
 export const bitmaps: Record<string, Picture> = {
   ...numbered('especialidad', 1, specialties, (art) => onDisc(art())),
   ...Object.fromEntries(Object.entries(services).map(([name, art]) => [`servicio-${name}`, onDisc(art)])),
+  ...Object.fromEntries(
+    Object.entries(categories).map(([code, art]) => [
+      `categoria-${code}`,
+      onDisc(<g style={{ clipPath: 'circle(47px at 48px 48px) view-box' }}>{art}</g>),
+    ]),
+  ),
   ...numbered('doctor', 101, doctors, portrait),
   ...numbered('centro', 1, buildings, centre),
   ...numbered('paquete', 1, packages, offer),
