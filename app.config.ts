@@ -57,7 +57,8 @@ const config: ExpoConfig = {
       },
     ],
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
-    ['react-native-maps', { androidGoogleMapsApiKey: process.env.HALBO_ANDROID_MAPS_KEY }],
+    // With a wrong key Android's map stays blank; with none it crashes.
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.HALBO_ANDROID_MAPS_KEY || 'unset' }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: blue }],
   ],
   experiments: { reactCompiler: true },

@@ -43,6 +43,9 @@ export const Constant = {
   tipoAmbiente: 'PROD',
   linkGoogleMap: process.env.EXPO_PUBLIC_MAP_LINK || `${outside}/mapa?q=`,
   mapsApi: process.env.EXPO_PUBLIC_MAPS_API || `${outside}/maps/api`,
+  mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || '',
+  /** Only a browser needs them: phones bring their own map. */
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES || `${outside}/maps/tiles/{z}/{x}/{y}`,
   contactCentre: process.env.EXPO_PUBLIC_CONTACT_CENTRE || '046009600',
 
   keyUxCam: process.env.EXPO_PUBLIC_UXCAM_KEY || '',

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Image, Platform, StyleSheet } from 'react-native';
+import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
+import type { Point } from '../position';
+
+export type Region = Point & { latitudeDelta: number; longitudeDelta: number };
+export type MapMarker = Point & { key: string; title: string; description: string };
+/** A region to glide to in so many milliseconds, or points that must all be in sight. */
+export type MapTarget = { region: Region; duration: number } | { points: Point[]; padding: number };
+
+export type MapProps = {
+  initialRegion: Region;
+  /** The map moves whenever this is a new record; in between the patient moves it freely. */
+  target?: MapTarget | null;
+  markers?: MapMarker[];
+  /** Where the phone is, when that is known. */
+  userPosition?: Point | null;
+  /** The centre, after the patient has moved the map. */
+  onMoved?: (centre: Point) => void;
+};
+
+/** Fills its parent. */
+export function MapView({ initialRegion, target, markers, userPosition, onMoved }: MapProps) {
+  const map = useRef<NativeMap>(null);
+  const touched = useRef(false); // only Google's map tells a gesture from an animation
+  const [ready, setReady] = useState(false);
+
+  const move = useEffectEvent((to: MapTarget) => {
+    touched.current = false;
+    if ('region' in to) return map.current?.animateToRegion(to.region, to.duration);
+    const edgePadding = { top: to.padding, right: to.padding, bottom: to.padding, left: to.padding };
+    map.current?.fitToCoordinates(to.points, { edgePadding, animated: true });
+  });
+  useEffect(() => {
+    if (ready && target) move(target);
+  }, [ready, target]);
+
+  return (
+    <NativeMap
+      ref={map}
+      style={StyleSheet.absoluteFill}
+      provider={Platform.OS === 'android' ? PROVIDER_GOOGLE : undefined}
+      initialRegion={initialRegion}
+      showsUserLocation={!!userPosition}
+      showsMyLocationButton={false}
+      toolbarEnabled={false}
+      rotateEnabled={false}
+      pitchEnabled={false}
+      onMapReady={() => setReady(true)}
+      onTouchStart={() => {
+        touched.current = true;
+      }}
+      onRegionChangeComplete={({ latitude, longitude }, details) => {
+        if (details?.isGesture || touched.current) onMoved?.({ latitude, longitude });
+      }}
+    >
+      {markers?.map(({ key, title, description, ...coordinate }) => (
+        <Marker key={key} coordinate={coordinate} title={title} description={description} image={require('../../../assets/pin.png')} />
+      ))}
+    </NativeMap>
+  );
+}
