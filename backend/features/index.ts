@@ -2,10 +2,13 @@ import { account } from './account';
 import { insurance } from './agreements';
 import { appointments } from './appointments';
 import { booking } from './booking';
+import { delivery } from './delivery';
 import { doctors } from './doctors';
 import { documents } from './documents';
+import { externalOrders } from './externalOrders';
 import { family } from './family';
 import { home } from './home';
+import { maps } from './maps';
 import { notifications } from './notifications';
 import { packages } from './packages';
 import { payments } from './payments';
@@ -21,6 +24,9 @@ export const endpoints = {
   ...booking,
   ...documents,
   ...doctors,
+  ...delivery,
+  ...externalOrders,
+  ...maps,
   ...family,
   ...policy,
   ...results,

@@ -1,7 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { picture } from '../world/pictures';
-import { centres } from '../world/places';
 import { cardIs } from '../world/world';
 
 const page = (title: string, text: string | ((context: Context) => string)) => (context: Context) =>
@@ -28,7 +27,7 @@ const cardToken = async (context: Context) => {
     : context.json({ token: crypto.randomUUID().replaceAll('-', '') });
 };
 
-/** Other people's services: web pages that the app opens, pictures, the search for addresses, the tokens of a card gateway. */
+/** Other people's services: web pages that the app opens, pictures, the tokens of a card gateway. */
 export const outside = new Hono()
   .get(
     '/politicas',
@@ -49,12 +48,6 @@ export const outside = new Hono()
   .get('/imagenes/:file', ({ req, body, notFound }) => {
     const found = picture(req.param('file'));
     return found ? body(found.bytes, 200, { 'Content-Type': found.type }) : notFound();
-  })
-  .get('/maps/api/geocode/json', ({ req, json }) => {
-    const address = String(req.query('address')).toLowerCase();
-    const { latitud, longitud } =
-      centres.find((one) => address.includes(one.city.nombreCiudad.toLowerCase())) ?? centres[0]!;
-    return json({ status: 'OK', results: [{ geometry: { location: { lat: latitud, lng: longitud } } }] });
   })
   .post('/kushki/card/v1/tokens', cardToken)
   .post('/kushki/subscriptions/v1/card/tokens', cardToken);

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
@@ -24,6 +25,19 @@ const Rules = v.array(
 const begins = (path: string, wanted: string) =>
   path.startsWith(wanted) || path.startsWith(base + wanted.replace(/^\//, ''));
 
+/** A form's files can't be written as JSON: a journey knows them by name, type, size and digest. */
+const described = async (value: unknown): Promise<unknown> => {
+  if (value instanceof File) {
+    const sha256 = createHash('sha256')
+      .update(new Uint8Array(await value.arrayBuffer()))
+      .digest('hex');
+    return { name: value.name, type: value.type, size: value.size, sha256 };
+  }
+  if (Array.isArray(value)) return Promise.all(value.map(described));
+  const { file } = Object(value);
+  return file ? { ...(value as object), file: await described([file].flat()) } : value;
+};
+
 /** Lets journeys see refusals, lost connections and slow answers, and read what the app has sent. */
 export const control = (reset: () => void) => {
   let rules: v.InferOutput<typeof Rules> = [];
@@ -32,7 +46,7 @@ export const control = (reset: () => void) => {
   const applyRules: MiddlewareHandler<Env> = async (context, next) => {
     const { method, path } = context.req;
     const query = context.req.query();
-    arrived.push({ method, path, query, headers: context.req.header(), body: context.var.body });
+    arrived.push({ method, path, query, headers: context.req.header(), body: await described(context.var.body) });
 
     const rule = rules.find((one) => one.times > 0 && begins(path, one.path) && (one.method ?? method) === method);
     if (!rule) return next();

@@ -72,7 +72,7 @@ const landed: Partial<Services> = {
     'specialtiesDoctorsInService',
   ),
 
-  // locations
+  ...lazy(() => import('@/features/locations/data/useCases'), 'LocationsService'),
 
   ...lazy(() => import('@/features/orders/data/useCases'), 'physicalTherapyService', 'appointementLaboratoryService'),
 

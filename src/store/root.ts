@@ -25,7 +25,7 @@ import type {
 } from '@/features/doctors/data/useCases';
 import type { FamilyGroupUseCase } from '@/features/family/data/useCases';
 import type { HealthSynchronizationUseCase } from '@/features/health/data/useCases';
-import type { LocationsUseCase } from '@/features/home/data/useCases';
+import type { LocationsUseCase } from '@/features/locations/data/useCases';
 import type { AppointmentsTypeUseCase, PhysicalTherapyUseCase } from '@/features/orders/data/useCases';
 import type { PromotionsUseCase } from '@/features/packages/data/useCases';
 import type { PaymentUseCase } from '@/features/payments/data/useCases';
@@ -54,6 +54,7 @@ import * as health from './health/reducer';
 import { effects as homeEffects } from './home/effects';
 import * as home from './home/reducer';
 import { type Action, type Effect, logoutType } from './kit';
+import { LocationsEpic, LocationsReducer } from './locations/search';
 import { AppointementLaboratoryReducer } from './orders/laboratoryOld';
 import * as orders from './orders/lists';
 import { PhysicalTherapyReducerOld } from './orders/physicalTherapyOld';
@@ -122,7 +123,7 @@ export const slices = {
   kyu: KYUReducer,
   healthSynchronization: health.HealthSynchronizationReducer,
   navbar: home.NavbarReducer,
-  locations: home.LocationsReducer,
+  locations: LocationsReducer,
   scheduling: booking.SchedulingReducer,
   comercial: booking.ComercialReducer,
   treatment: booking.TreatmentReducer,
@@ -146,6 +147,7 @@ export const effects = (): Effect[] => [
   ...paymentEffects,
   ...packageEffects,
   ...homeEffects,
+  LocationsEpic,
   ...prescriptionEffects,
   ...deliveryEffects,
   ...assistantEffects,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import ReactCrop, { type PercentCrop } from 'react-image-crop';
 import type { LocalFile } from '../pickers';
 import type { CropperProps } from './';
@@ -37,7 +37,9 @@ const cut = async (picture: HTMLImageElement, crop: PercentCrop, image: LocalFil
   const canvas = document.createElement('canvas');
   canvas.width = Math.max(1, Math.round((width * crop.width) / 100));
   canvas.height = Math.max(1, Math.round((height * crop.height) / 100));
-  canvas.getContext('2d')!.drawImage(picture, -Math.round((width * crop.x) / 100), -Math.round((height * crop.y) / 100));
+  canvas
+    .getContext('2d')!
+    .drawImage(picture, -Math.round((width * crop.x) / 100), -Math.round((height * crop.y) / 100));
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, image.type, 0.9));
   if (!blob) throw new Error('The image is too large for a canvas');
   // A type that the browser can't write comes out as a PNG.
@@ -55,7 +57,14 @@ export function Cropper({ image, onDone, onError, frame }: CropperProps) {
     cut(picture, crop, image).then(onDone, onError);
   };
   return frame(
-    <ReactCrop crop={crop} onChange={(_, next) => setCrop(next)} ariaLabels={ariaLabels} minWidth={24} minHeight={24} keepSelection>
+    <ReactCrop
+      crop={crop}
+      onChange={(_, next) => setCrop(next)}
+      ariaLabels={ariaLabels}
+      minWidth={24}
+      minHeight={24}
+      keepSelection
+    >
       <style>{styles}</style>
       <img src={image.uri} alt="Tu orden" onLoad={({ currentTarget }) => setPicture(currentTarget)} onError={onError} />
     </ReactCrop>,

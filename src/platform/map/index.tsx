@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, Platform, StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import NativeMap, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import type { Point } from '../position';
 
@@ -55,7 +55,13 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
       }}
     >
       {markers?.map(({ key, title, description, ...coordinate }) => (
-        <Marker key={key} coordinate={coordinate} title={title} description={description} image={require('../../../assets/pin.png')} />
+        <Marker
+          key={key}
+          coordinate={coordinate}
+          title={title}
+          description={description}
+          image={require('../../../assets/pin.png')}
+        />
       ))}
     </NativeMap>
   );

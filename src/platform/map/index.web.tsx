@@ -100,7 +100,12 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
     if (!map || !markers) return;
     const pins = markers.map((marker) =>
       L.marker(at(marker), { icon: pin, title: marker.title })
-        .bindPopup(() => callout(marker), { closeButton: false, maxWidth: 220, minWidth: 140, autoPanPaddingTopLeft: [8, 64] })
+        .bindPopup(() => callout(marker), {
+          closeButton: false,
+          maxWidth: 220,
+          minWidth: 140,
+          autoPanPaddingTopLeft: [8, 64],
+        })
         .addTo(map),
     );
     return () => {

@@ -1,5 +1,4 @@
 import type { Configuration, ConfigurationsParams } from '@/core/configuration';
-import type { LocationsParams, MedicalCenter } from '@/features/home/data/records';
 import type { NotificationData } from '@/features/notifications/data/records';
 import { act, creator, type Failure, failure, is, types } from '../kit';
 
@@ -29,14 +28,6 @@ export type Tab = 'RiVuzur' | 'Meeting' | 'ResultExams' | 'Tratamientos' | 'Deli
 export const NavbarActions = types('navbar', { Navbar: is<Tab>() });
 
 export const setNavbar = creator(NavbarActions.Navbar);
-
-export const LocationsActions = types('locations', {
-  GetLocations: is<LocationsParams>('getLocations'),
-  GetLocationsSuccess: is<{ centers: MedicalCenter[] }>('getLocationsSuccess'),
-});
-
-export const getLocations = creator(LocationsActions.GetLocations);
-export const getLocationsSuccess = creator(LocationsActions.GetLocationsSuccess);
 
 export const NotificationsActions = types('notifications', {
   SelectAppointmentNotification: is<NotificationData | null>(),

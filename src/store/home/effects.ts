@@ -8,14 +8,5 @@ export const getConfigurationsEpic = effect(
   to.getConfigurationsFailure,
   { newest: true },
 );
-// without an answer the map keeps the centres that it had
-export const LocationsEpic = effect(
-  to.LocationsActions.GetLocations,
-  (args, { LocationsService }, { versionControl }) =>
-    LocationsService.invokeLocations(args, versionControl.codigoRastreo),
-  ({ data }) => to.getLocationsSuccess({ centers: data }),
-  () => [],
-  { newest: true },
-);
 
-export const effects = [getConfigurationsEpic, LocationsEpic];
+export const effects = [getConfigurationsEpic];

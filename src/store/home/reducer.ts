@@ -1,9 +1,8 @@
 import type { Configuration, ConfigurationsParams } from '@/core/configuration';
-import type { MedicalCenter } from '@/features/home/data/records';
 import type { NotificationData } from '@/features/notifications/data/records';
-import { merge, reducer, reset } from '../kit';
+import { reducer, reset } from '../kit';
 import { idle, notLoading } from '../shapes';
-import { ConfigurationsActions, LocationsActions, NavbarActions, NotificationsActions, type Tab } from './actions';
+import { ConfigurationsActions, NavbarActions, NotificationsActions, type Tab } from './actions';
 
 export const initialConfigurationsState = {
   ...notLoading,
@@ -34,17 +33,6 @@ export const ConfigurationsReducer = reducer(
 
 export const initialNavbarState = { where: 'RiVuzur' as Tab };
 export const NavbarReducer = reducer(initialNavbarState, NavbarActions, { Navbar: 'where' });
-
-export const initialLocationsState = {
-  cercanos: '',
-  longitudUbicacion: 0,
-  latitudUbicacion: 0,
-  centers: [] as MedicalCenter[],
-};
-export const LocationsReducer = reducer(initialLocationsState, LocationsActions, {
-  GetLocations: merge,
-  GetLocationsSuccess: merge,
-});
 
 export const initialNotificationsState = {
   ...idle,

@@ -1,0 +1,109 @@
+import * as v from 'valibot';
+import { list, neededNumber, neededText, number, text } from '@/core/schema';
+import { ConventionSchema } from '@/features/booking/data/records';
+import { FamiliarSchema } from '@/features/family/data/records';
+
+/** A code that goes back to the servers as it came. */
+const code = v.nullish(v.union([v.number(), v.string()]), null);
+
+const PricedExamsSchema = v.object({
+  detalleExamenes: list(
+    v.object({ nombreExamen: text, valorVenta: number, valorCubreEmpresa: number, iva: number, valorPaciente: number }),
+  ),
+});
+
+export const ExternalOrderSchema = v.object({
+  codigoSolicitud: neededNumber,
+  nombrePaciente: text,
+  /** "REV" in review, "REC" waiting for an adviser's call, "APR" approved; others are only shown. */
+  codigoEstado: text,
+  estadoSolicitud: text,
+  dia: text,
+  hora: text,
+  aplicoDomicilio: text,
+  permitePago: text,
+  mensajePago: text,
+  latitud: number,
+  longitud: number,
+  direccion: text,
+  telefono: text,
+  codigoZona: code,
+  codigoPreTransaccion: code,
+  // A payment takes the exams back whole.
+  pacientes: list(v.object({ nombrePacienteOrden: text, examenes: list(v.looseObject({ nombreExamen: text })) })),
+  // Only for the breakdown of the price: another shape must not hide the order.
+  detalleExamenes: v.fallback(list(PricedExamsSchema), null),
+});
+export type ExternalOrderRecord = v.InferOutput<typeof ExternalOrderSchema>;
+
+export const CoverageSchema = v.object({ tieneCobertura: text, mensaje: text });
+
+const SlotSchema = v.object({
+  rangoAtencion: neededText,
+  codigoProfesional: code,
+  codigoPlanificacion: code,
+  lineaDetalle: code,
+});
+export type VisitSlot = v.InferOutput<typeof SlotSchema>;
+export const AvailabilitySchema = list(v.object({ horario: list(SlotSchema) }));
+
+export const ReservationSchema = v.nullish(v.object({ codigoReserva: number }), null);
+
+export const FamilySchema = list(FamiliarSchema);
+
+const AgreementSchema = v.object({
+  ...ConventionSchema.entries,
+  nombreConvenio: text,
+  aplicaVerificacionConvenio: text,
+  codigoEmpresa: number,
+});
+export type OrderAgreement = v.InferOutput<typeof AgreementSchema>;
+export const AgreementsSchema = list(AgreementSchema);
+
+export const GeocodingSchema = v.object({
+  status: neededText,
+  results: list(v.object({ geometry: v.object({ location: v.object({ lat: neededNumber, lng: neededNumber }) }) })),
+});
+
+/** The registration of an order. Its parts are sent in the order of the record. */
+export type ExternalOrderFields = {
+  tipoIdentificacionPaciente: number;
+  identificacionPaciente: string;
+  nombrePaciente: string;
+  direccion: string;
+  mail: string;
+  telefono: string;
+  referencia: string;
+  codigoCiudad: number | string;
+  latitud: number;
+  longitud: number;
+  esDomicilio: boolean;
+  codigoConvenio: number | string;
+  codigoEmpresaConvenio: number;
+  origenInvocacion: 'APP_EXTERNA';
+};
+
+/** Whose orders are listed. */
+export type OrderPatient = {
+  tipoIdentificacion: string | number;
+  numeroIdentificacion: string;
+  numeroPaciente: string | number;
+  nombrePaciente: string | null;
+  nombre: string | null;
+};
+
+/** An approved order on its way to a visit at home. */
+export type VisitParams = {
+  paramsUserSQL: {
+    latitud: number | null;
+    longitud: number | null;
+    direccionPrincipal: string | null;
+    numeroContacto: string | null;
+    codigoSolicitud: number;
+  };
+  dataLaboratory: ExternalOrderRecord;
+  codeZone: ExternalOrderRecord['codigoZona'];
+  dataPacient: OrderPatient;
+};
+/** `dateSelected` is written "2026-01-31". */
+export type ChosenVisit = VisitParams & { horary: string; dateSelected: string; dataDisponibilidad: VisitSlot };
