@@ -2,6 +2,7 @@ import { readDay } from '@/core/dates';
 import { Constant } from '@/core/settings';
 import { done, type Endpoints, refuse } from '../server/api';
 import { clock, doctorOf, specialtyOf } from '../world/agenda';
+import { treatmentsOf } from '../world/treatments';
 import { fullName, personOf, seeded, type World } from '../world/world';
 import { agreementOf } from './agreements';
 
@@ -136,11 +137,11 @@ export const notifications = {
   },
   'GET tratamientos/notificaciones': (world, { query }) => {
     const offer = promotions[query.valorFiltro ?? ''];
-    const treatment = world.treatments.find(
+    const treatment = treatmentsOf(world).find(
       (one) => one.codigoTratamiento === offer?.codigoTratamiento && one.patient === query.virusu,
     );
     if (!treatment) return { aplicaPromocion: false, mensajePromocion: 'Esta promoción ya no está vigente.' };
-    const { codigoEspecialidad, nombreEspecialidad, imagen } = specialtyOf(doctorOf(treatment.codigoMedico).treats[0])!;
+    const { codigoEspecialidad, nombreEspecialidad, imagen } = specialtyOf(treatment.codigoEspecialidad)!;
     return {
       ...offer,
       aplicaPromocion: true,

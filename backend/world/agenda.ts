@@ -35,6 +35,7 @@ export const specialties = [
   specialty(8, 'PEDIATRÍA', 'both'),
   specialty(9, 'TERAPIA FÍSICA', 'in person', 'by order'),
   specialty(10, 'TRAUMATOLOGÍA', 'in person'),
+  specialty(11, 'IMAGENOLOGÍA', 'in person', 'by order'),
 ];
 export const gynaecology = 3;
 export type Specialty = (typeof specialties)[number];
@@ -83,6 +84,7 @@ export const doctors = [
   doctor(113, 'REYES ICAZA JORGE LUIS', [1, 3, 4], 4, 9, 13),
   doctor(114, 'PROAÑO VEGA NATALIA EVA', [1, 2, 4, 8], 5, 8, 17),
   doctor(115, 'CORDERO MALO XAVIER ABEL', [1, 4, 10], 6, 8, 12),
+  doctor(116, 'ARIAS LUNA MARTA CECILIA', [11], 1, 7, 19),
 ];
 export type Doctor = (typeof doctors)[number];
 export const doctorOf = (codigoMedico: number) => doctors.find((one) => one.codigoMedico === codigoMedico)!;

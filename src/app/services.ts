@@ -55,8 +55,7 @@ const landed: Partial<Services> = {
 
   ...lazy(() => import('@/features/delivery/data/useCases'), 'deliveryService'),
 
-  // treatments
-  ...lazy(() => import('@/features/booking/data/neighbours') as never, 'myTreatmentsInService'),
+  ...lazy(() => import('@/features/treatments/data/useCases'), 'myTreatmentsInService'),
 
   ...lazy(() => import('@/features/packages/data/useCases'), 'promotionsService'),
 

@@ -62,7 +62,7 @@ export const MyTreatmentsActions = types('myTreatments', {
   PutMyTreatmentServiceValuation: is<{ idTratamiento: number; body: PutServiceValuationBody }>(),
   PutMyTreatmentServiceValuationSuccess: is<ServiceValuation>(),
   PutMyTreatmentServiceValuationError: is<Failure>(),
-  MyTreatmentDetailsByIdFromNotifications: is<Detail | null>('MY_TREATMENTS_DETAILS_BY_ID_FROM_NOTIFICATIONS'),
+  MyTreatmentDetailsByIdFromNotifications: is<Partial<Detail> | null>('MY_TREATMENTS_DETAILS_BY_ID_FROM_NOTIFICATIONS'),
   UpdateShowModalUpdateApp: is<UpdateNotice>(),
   MyTreatmentSetNull: is<unknown>(),
 });

@@ -38,7 +38,7 @@ export const initialMyTreatmentsState = {
   updatedServiceValuationError: null as string | null,
   /** The pending list has arrived. */
   flagTreatment: false,
-  myTreatmentDetailsByIdFromNotifications: null as MyTreatmentDetailsById | null,
+  myTreatmentDetailsByIdFromNotifications: null as Partial<MyTreatmentDetailsById> | null,
   ...upToDate,
   isTreatmentNull: false,
 };

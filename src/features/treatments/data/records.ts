@@ -1,57 +1,351 @@
-export type MyTreatment = { codigoTratamiento: number | null };
+import * as v from 'valibot';
+import { envelope, flag, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
+import type { CompatibleTreatment } from '@/features/booking/data/records';
+
+export type { CompatibleTreatment };
+
+type Code = string | number | null;
+
+// These defaults stand in for a missing key only: null stays null.
+const numberOrZero = v.optional(v.nullable(neededNumber), 0);
+const textOrEmpty = v.optional(v.nullable(v.pipe(v.union([v.string(), v.number()]), v.transform(String))), '');
+const listOrEmpty = <S extends v.GenericSchema>(item: S) => v.optional(v.array(item), () => []);
+const optional = <S extends v.GenericSchema>(record: S) => v.nullish(record, null);
+const boolean = v.pipe(
+  v.unknown(),
+  v.transform((value) => ({ true: true, 1: true, false: false, 0: false })[String(value).toLowerCase()] ?? value),
+  flag,
+);
+
+/** The appointment that has been booked for a line. */
+export const ReserveDetailsScheme = v.object({
+  codigoReserva: numberOrZero,
+  codigoMedicoReserva: numberOrZero,
+  valorCita: numberOrZero,
+  secuenciaAfiliado: numberOrZero,
+  codigoSucursal: numberOrZero,
+  secuenciaTransaccion: numberOrZero,
+  estadoReserva: text,
+  fechaReserva: text,
+  horaReserva: text,
+  nombreMedicoReserva: text,
+  permiteReserva: text,
+  mensajeReserva: text,
+  habilitaBotonCambio: text,
+  nombreBotonCambiar: text,
+  colorBotonCambiar: text,
+  /** The link of the video call. */
+  idTeleconsulta: text,
+  nombreSucursal: text,
+  mensajeInformacion: text,
+  mensajeEstado: text,
+  permiteCambiar: text,
+  esPricing: text,
+  esEmbarazada: text,
+  aplicaCambioModalidad: text,
+  habilitaCambioModalidad: text,
+  mensajeValidacion1: text,
+  mensajeValidacion2: text,
+});
+export type ReserveDetails = v.InferOutput<typeof ReserveDetailsScheme>;
+
+export const ResultDetailsScheme = v.object({
+  codigoSucursal: numberOrZero,
+  cantidadImagenes: numberOrZero,
+  nombreSucursal: text,
+  dia: text,
+  hora: text,
+  numeroFactura: text,
+  tipo: text,
+  urlImagen: text,
+  codigoOrdenApoyo: text,
+});
+
+const pricedOrder = {
+  numeroOrden: numberOrZero,
+  codigoEmpresa: numberOrZero,
+  precioReal: numberOrZero,
+  precioCanalVirtual: numberOrZero,
+  montoIva: numberOrZero,
+  montoGrabaIva: numberOrZero,
+  montoNoGrabaIva: numberOrZero,
+  descuentoPromocionalRegla: numberOrZero,
+  valorDescuentoPromocionalRegla: numberOrZero,
+  cubreEmpresa: numberOrZero,
+  subtotal: numberOrZero,
+  credito: numberOrZero,
+  total: numberOrZero,
+  permitePago: text,
+  mensajePago: text,
+};
+/** One exam of a laboratory order. */
+export const OrdersDetailScheme = v.object({
+  ...pricedOrder,
+  lineaDetalle: numberOrZero,
+  codigoServicio: numberOrZero,
+  codigoPrestacion: numberOrZero,
+  nombrePrestacion: text,
+  pagoObligatorio: text,
+  esFee: text,
+});
+export const LaboratoryDetailsScheme = v.object({
+  ...pricedOrder,
+  codigoSucursal: numberOrZero,
+  codigoConvenio: numberOrZero,
+  descuento: numberOrZero,
+  valorDescuento: numberOrZero,
+  tipoIdentificacion: numberOrZero,
+  descripcionOrden: text,
+  nombreSucursal: text,
+  tipoSucursal: text,
+  nombreBeneficio: text,
+  tipoItem: text,
+  fechaItem: text,
+  tipoServicio: text,
+  nombreMedico: text,
+  numeroIdentificacion: text,
+  nombrePaciente: text,
+  msgCobertura: text,
+  listaOrdenesDetalle: v.array(OrdersDetailScheme),
+});
+
+/** One procedure of a dental session. */
+export const SessionDetailsScheme = v.object({
+  lineaDetalle: numberOrZero,
+  numeroOrden: numberOrZero,
+  lineaDetalleOrden: numberOrZero,
+  nombrePrestacion: text,
+  estado: text,
+});
+
+const orderedService = {
+  secuenciaAtencion: numberOrZero,
+  estado: text,
+  esRealizado: text,
+  esPagada: text,
+  fechaCaducidad: text,
+  esCaducado: text,
+  esAgendable: text,
+  habilitaBotonAgendar: text,
+  permitePago: text,
+  mensajeBloqueoPago: text,
+  permiteReserva: text,
+  mensajeBloqueoReserva: text,
+  nombrePrestacion: text,
+  nombreServicio: text,
+  tipoServicio: text,
+  tipoAgenda: text,
+  modalidad: text,
+  nombreEspecialidad: text,
+  nombreMedicoAtencion: text,
+  numeroIdentificacion: text,
+  nombrePaciente: text,
+  nombreSucursal: text,
+  urlImagenTipoServicio: text,
+  mensaje: text,
+  numeroContactCenter: text,
+  detalleReserva: optional(ReserveDetailsScheme),
+};
+
+/** One therapy of a grouped line. Its `estado` is "Disponible", "Caducado", "Agendada" or "Atendida". */
+export const ServicesDetailsScheme = v.object({
+  ...orderedService,
+  nombreDetalle: text,
+  lineaDetalleTratamiento: number,
+  cantidad: number,
+  numeroOrden: number,
+  lineaDetalleOrden: number,
+  codigoEmpresaOrden: number,
+  idPais: number,
+  idProvincia: number,
+  idCiudad: number,
+  codigoSucursal: number,
+  idOrden: number,
+  codigoPrestacion: number,
+  codigoServicio: number,
+  codigoEspecialidad: number,
+  codigoMedico: number,
+  tipoIdentificacion: number,
+  pacPacNumero: number,
+});
+export type ServicesDetails = v.InferOutput<typeof ServicesDetailsScheme>;
+
+/** One service that a doctor has ordered. Its `estado` is "PENDIENTE_AGENDAR", "AGENDADO", "ATENDIDO" or null. */
+export const TreatmentDetailsScheme = v.object({
+  ...orderedService,
+  codigoTratamiento: numberOrZero,
+  codigoEmpresa: numberOrZero,
+  secuenciaReceta: numberOrZero,
+  lineaDetalleTratamiento: numberOrZero,
+  idOrden: numberOrZero,
+  lineaDetalleOrden: numberOrZero,
+  codigoPrestacion: numberOrZero,
+  codigoServicio: numberOrZero,
+  codigoEspecialidad: numberOrZero,
+  codigoSolicitud: numberOrZero,
+  codigoMedico: numberOrZero,
+  idPais: numberOrZero,
+  idProvincia: numberOrZero,
+  idCiudad: numberOrZero,
+  cantidadIntervalosReserva: numberOrZero,
+  secuenciaPlanTto: numberOrZero,
+  numeroSesion: numberOrZero,
+  cantidadMaximaAgenda: number,
+  cantidadDetalleOrden: number,
+  codigoSucursal: number,
+  montoIva: number,
+  fechaOrden: text,
+  nuevo: text,
+  tipoSolicitud: text,
+  aplicaSolicitud: text,
+  tipoIdentificacion: text,
+  tipoSucursal: text,
+  tipoCard: text,
+  esExterna: text,
+  verResultados: text,
+  codigoTipoAtencion: text,
+  descripcion: text,
+  duracion: text,
+  esAnticipada: text,
+  cantidadRealizada: text,
+  fechaRealizado: text,
+  pacPacNumero: text,
+  mostrarTerapiasAgrupadas: text,
+  parametrosReglasNegocioDTO: optional(v.object({ porcentajeDesceuntoPac: number })),
+  detalleResultados: optional(ResultDetailsScheme),
+  detalleLaboratorio: optional(LaboratoryDetailsScheme),
+  detallesSesion: list(SessionDetailsScheme),
+  detallesServicios: list(ServicesDetailsScheme),
+});
+export type TreatmentDetails = v.InferOutput<typeof TreatmentDetailsScheme>;
+
+export const ExternalPlanInformationScheme = v.object({
+  name: text,
+  code: text,
+  policy_code: text,
+  version: text,
+  plan_type_id: numberOrZero,
+});
+
+/** The agreement under which a treatment was ordered. Code 0 and the name "NINGUNO" mean none. */
+export const AgreementDataScheme = v.object({
+  secuenciaAfiliado: numberOrZero,
+  codigoCliente: numberOrZero,
+  codigoConvenio: numberOrZero,
+  codigoEmpresa: numberOrZero,
+  fechaOrden: text,
+  nombreConvenio: text,
+  permitePagoLab: text,
+  permiteReserva: text,
+  mensajeBloqueoReserva: text,
+  permitePago: text,
+  mensajeBloqueoPago: text,
+  aplicaPagoDigitalObligatorio: text,
+  idCliente: text,
+  mostrarEnvioLink: text,
+  rutaImagenConvenio: text,
+  aplicaVerificacionConvenio: text,
+  informacionExternaPlan: optional(ExternalPlanInformationScheme),
+  esPlanStar: v.optional(boolean, false),
+});
+export type AgreementData = v.InferOutput<typeof AgreementDataScheme>;
+const datosConvenio = v.optional(v.nullable(AgreementDataScheme), {});
+
+/** A line as booking needs it: one of a treatment, one of a list of orders, or one therapy of a group. */
+export type BookableLine = Partial<
+  Omit<
+    TreatmentDetails,
+    | 'tipoIdentificacion'
+    | 'pacPacNumero'
+    | 'secuenciaPlanTto'
+    | 'numeroSesion'
+    | 'detalleReserva'
+    | 'detallesSesion'
+    | 'detalleLaboratorio'
+  > &
+    Record<'tipoIdentificacion' | 'pacPacNumero' | 'secuenciaPlanTto' | 'numeroSesion', Code> & {
+      /** Of the treatment: the form chooses the patient's agreement by it. */
+      codigoConvenio: number | null;
+      detalleReserva: Partial<ReserveDetails> | null;
+    }
+>;
+export type LineAgreement = Partial<AgreementData> | null;
+/** A line under which several therapies stand, with the agreement of its treatment. */
+export type GroupedTherapy = BookableLine & { datosConvenio?: LineAgreement };
+
+/** The three answers about treatments have the same fields, but other rules for those that are missing. */
+const treatment = <N extends v.GenericSchema, T extends v.GenericSchema>(aNumber: N, aText: T) => ({
+  codigoTratamiento: aNumber,
+  codigoEspecialidad: aNumber,
+  idPaciente: aNumber,
+  codigoMedico: aNumber,
+  porcentajeAvanceTratamiento: aNumber,
+  totalTratamientoEnviados: aNumber,
+  totalTratamientoRealizados: aNumber,
+  codigoConvenio: aNumber,
+  secuenciaAfiliado: aNumber,
+  secuenciaAtenciones: aNumber,
+  nombreEspecialidad: aText,
+  urlImagenEspecialidad: aText,
+  nombrePaciente: aText,
+  nombreMedico: aText,
+  fechaTratamiento: aText,
+  mensajeAvanceTratamiento: aText,
+  nombreConvenio: aText,
+  tipoTratamiento: aText,
+  origenTratamiento: aText,
+  lineaNegocio: aText,
+});
+
 /** A page of a list. Without `tienePermisoAdmin` the user may not see this patient's treatments. */
 export type TreatmentsPage<T> = { tienePermisoAdmin: boolean; cantidadItems: number; items: T[] };
+const page = <S extends v.GenericSchema>(item: S) =>
+  v.object({ tienePermisoAdmin: v.pipe(boolean, v.boolean()), cantidadItems: neededNumber, items: v.array(item) });
 
-/** One service that a doctor has ordered. */
-export type TreatmentDetails = {
-  codigoTratamiento: number | null;
-  lineaDetalleTratamiento: number | null;
-  tipoServicio: string | null;
-};
-export type MyTreatmentDetailsByService = MyTreatment & { detallesTratamiento: TreatmentDetails[] | null };
-export type MyTreatmentDetailsById = MyTreatment & {
-  idPaciente: number | null;
-  aplicaPromocion: string | null;
-  pendientes: TreatmentDetails[];
-  realizados: TreatmentDetails[];
-};
-/** A line under which several therapies stand. */
-export type GroupedTherapy = TreatmentDetails & {
-  detallesServicios: TreatmentDetails[] | null;
-  cantidadMaximaAgenda: number | null;
-  permiteReserva: string | null;
-  mensajeBloqueoReserva: string | null;
-};
-export type TreatmentHeader = {
-  nombreEspecialidad: string | null;
-  nombrePaciente: string | null;
-  nombreMedico: string | null;
-  fechaTratamiento: string | null;
-  nombreConvenio: string | null;
-  porcentajeAvanceTratamiento: number | null;
-  totalTratamientoRealizados: number | null;
-  totalTratamientoEnviados: number | null;
-};
+export const MyTreatmentScheme = v.object(treatment(v.nullable(neededNumber), v.nullable(neededText)));
+export type MyTreatment = v.InferOutput<typeof MyTreatmentScheme>;
+export const MyTreatmentsPayloadScheme = envelope(
+  v.nullish(page(MyTreatmentScheme), () => ({ tienePermisoAdmin: true, cantidadItems: 0, items: [] })),
+);
+export const DtoToMyTreatmentsPayload = reader(MyTreatmentsPayloadScheme);
 
-/** A treatment to which an appointment could belong. */
-export type CompatibleTreatment = {
-  codigoTratamiento: number | null;
-  codigoEspecialidad: number | null;
-  nombreEspecialidad: string | null;
-  fechaTratamiento: string | null;
-  totalTratamientoRealizados: number | null;
-  totalTratamientoEnviados: number | null;
-  porcentajeAvanceTratamiento: number | null;
-  lineaDetalleTratamiento: number | null;
-  codigoEmpresaOrden: number | null;
-  numeroOrden: number | null;
-  lineaDetalleOrden: number | null;
-  esSeleccion: string | null;
-  nombrePaciente: string | null;
-  nombreMedico: string | null;
-  nombreConvenio: string | null;
-  secuenciaAtenciones: number | null;
-};
+export type TreatmentHeader = Pick<
+  MyTreatment,
+  | 'nombreEspecialidad'
+  | 'nombrePaciente'
+  | 'nombreMedico'
+  | 'fechaTratamiento'
+  | 'nombreConvenio'
+  | 'porcentajeAvanceTratamiento'
+  | 'totalTratamientoRealizados'
+  | 'totalTratamientoEnviados'
+>;
+
+/** A treatment of the home's summary. */
+export const MyTreatmentDetailsByServiceScheme = v.object({
+  ...treatment(numberOrZero, textOrEmpty),
+  aplicaPromocion: textOrEmpty,
+  mensajeAplicaPromocion: textOrEmpty,
+  datosConvenio,
+  detallesTratamiento: v.array(TreatmentDetailsScheme),
+});
+export type MyTreatmentDetailsByService = v.InferOutput<typeof MyTreatmentDetailsByServiceScheme>;
+export const MyTreatmentDetailsByServicePayloadScheme = envelope(page(MyTreatmentDetailsByServiceScheme));
+export const DtoToMyTreatmentDetailsByServicePayload = reader(MyTreatmentDetailsByServicePayloadScheme);
+
+export const MyTreatmentDetailsByIdScheme = v.object({
+  ...treatment(numberOrZero, text),
+  aplicaPromocion: text,
+  mensajeAplicaPromocion: text,
+  mostrarTerapiasAgrupadas: text,
+  datosConvenio,
+  pendientes: v.array(TreatmentDetailsScheme),
+  realizados: v.array(TreatmentDetailsScheme),
+});
+export type MyTreatmentDetailsById = v.InferOutput<typeof MyTreatmentDetailsByIdScheme>;
+export const MyTreatmentDetailsByIdPayloadScheme = envelope(MyTreatmentDetailsByIdScheme);
+export const DtoToMyTreatmentDetailsByIdPayload = reader(MyTreatmentDetailsByIdPayloadScheme);
+
 export type CompatibleTreatmentParams = {
   codigoEmpresa: number;
   idPaciente: string | number | null;
@@ -62,25 +356,71 @@ export type CompatibleTreatmentParams = {
   esOdonto: string;
 };
 
-export type ServiceValuationBody = {
-  codigoPreTransaccion: number | null;
-  canalOrigenDigital: string;
-  beneficio?: { codigoEmpresaConvenio: number; codigoConvenio: number; secuenciaAfiliado: number };
-};
-export type PutServiceValuationBody = {
-  canalOrigenDigital: string;
-  codigoPreTransaccion: number | null;
+export const PreTransactionGroupingDetailsScheme = v.looseObject({
+  codigoAgrupacion: number,
+  codigoDetalle: number,
+  esActivo: text,
+});
+export const GroupDetailsScheme = v.object({
+  codigoEmpresaOrden: number,
+  numeroOrden: number,
+  lineaDetalleOrden: number,
+  codigoPrestacion: number,
+  cantidad: number,
+  nombrePrestacion: text,
+});
+export const DetailsBenefitsScheme = v.object({
+  nemonicoGrupoDetalle: text,
+  descripcionGrupoDetalle: text,
+  colorDesripcion: text,
+  grupoDetalles: listOrEmpty(GroupDetailsScheme),
+});
+export type DetailsBenefits = v.InferOutput<typeof DetailsBenefitsScheme>;
+
+export const ServicesNotIncludedPurchaseScheme = v.object({
+  nemonicoServicio: text,
+  descripcionServicio: text,
+  colorInformacion: text,
+  lineaDetalleServicio: number,
+  detallePrestaciones: listOrEmpty(DetailsBenefitsScheme),
+});
+export type ServicesNotIncludedPurchase = v.InferOutput<typeof ServicesNotIncludedPurchaseScheme>;
+
+export const ServicesIncludesPurchaseScheme = v.object({
+  ...ServicesNotIncludedPurchaseScheme.entries,
+  cantidadMaximaPermitida: number,
+  listaCantidadesPermitidas: number,
+  valorNormal: number,
+  valorPromocion: number,
+  esEditable: v.optional(boolean, null),
+  aplicaControlCantidad: v.optional(boolean, null),
+  detalleAgrupacionPreTran: listOrEmpty(PreTransactionGroupingDetailsScheme),
+});
+export type ServicesIncludesPurchase = v.InferOutput<typeof ServicesIncludesPurchaseScheme>;
+
+/** What a treatment costs with its promotion, and the pre-transaction by which it is paid. */
+export const ServiceValuationScheme = v.object({
+  codigoPreTransaccion: numberOrZero,
+  totalServiciosIncluyeCompra: numberOrZero,
+  totalServiciosNoIncluyeCompra: numberOrZero,
+  totalItemsPagar: numberOrZero,
+  valorPromocion: numberOrZero,
+  valorNormal: numberOrZero,
+  porcentajeDescuentoPromocion: numberOrZero,
+  aplicaPromocion: text,
+  mensajeAplicaPromocion: text,
+  serviciosIncluyeCompra: v.optional(v.nullable(v.array(ServicesIncludesPurchaseScheme)), () => []),
+  serviciosNoIncluyeCompra: v.optional(v.nullable(v.array(ServicesNotIncludedPurchaseScheme)), () => []),
+});
+export type ServiceValuation = v.InferOutput<typeof ServiceValuationScheme>;
+export const MyTreatmentServiceValuationPayloadScheme = envelope(v.optional(ServiceValuationScheme, {}));
+export const DtoToMyTreatmentServiceValuationPayload = reader(MyTreatmentServiceValuationPayloadScheme);
+
+export type ServiceValuationBody = { codigoPreTransaccion: number | null; canalOrigenDigital: string };
+export type PutServiceValuationBody = ServiceValuationBody & {
   esIncremento: boolean;
   cantidadModificada: number;
-  detalleAgrupacionPreTran: object[];
-  aplicaControlCantidad: boolean | null;
-};
-export type ServiceValuation = {
-  codigoPreTransaccion: number | null;
-  aplicaPromocion: string | null;
-  mensajeAplicaPromocion: string | null;
-  porcentajeDescuentoPromocion: number | null;
-};
+} & Pick<ServicesIncludesPurchase, 'detalleAgrupacionPreTran' | 'aplicaControlCantidad'>;
 
 export type TreatmentDetailsDoneBody = {
   codigoTratamiento: number | null;
@@ -93,22 +433,5 @@ export type TreatmentDetailsDoneBody = {
   fechaRealizado: string;
 };
 
-/** What a page of orders of one kind of service is asked with. */
-export type TreatmentsByServicesParams = {
-  codigoEmpresa: number;
-  perPage: number;
-  esResumen: string;
-  tipoServicio: string;
-  cantidadDetalles: string;
-  aplicaNuevoControl: boolean;
-  plataforma: string;
-  tieneResultados: string;
-  version: string;
-  page: number;
-  estadoTratamiento: string;
-  esDetalleRealizado: string;
-  idPaciente?: number;
-  idPacienteFiltrar?: string | number;
-  fechaInicio?: string;
-  fechaFin?: string;
-};
+export const MyTreatmenDetailsDoneBodyPayloadScheme = envelope(text);
+export const DtoToMyTreatmenDetailsDoneBodyPayload = reader(MyTreatmenDetailsDoneBodyPayloadScheme);

@@ -1,50 +1,102 @@
-import type { Answer } from '@/core/answer';
-import type {
-  CompatibleTreatment,
-  MyTreatment,
-  MyTreatmentDetailsById,
-  MyTreatmentDetailsByService,
-  PutServiceValuationBody,
-  ServiceValuation,
-  ServiceValuationBody,
-  TreatmentDetailsDoneBody,
-  TreatmentsByServicesParams,
-  TreatmentsPage,
+import { aYearAgo, today, writeDay } from '@/core/dates';
+import { get, post, put } from '@/core/endpoint';
+import { once } from '@/core/once';
+import { Constant } from '@/core/settings';
+import { DtoToComptaibleTreatmentPayload } from '@/features/booking/data/records';
+import {
+  DtoToMyTreatmenDetailsDoneBodyPayload,
+  DtoToMyTreatmentDetailsByIdPayload,
+  DtoToMyTreatmentDetailsByServicePayload,
+  DtoToMyTreatmentServiceValuationPayload,
+  DtoToMyTreatmentsPayload,
+  type PutServiceValuationBody,
+  type ServiceValuationBody,
+  type TreatmentDetailsDoneBody,
 } from './records';
 
 type Code = string | number | null;
-type ServicePage = TreatmentsPage<MyTreatmentDetailsByService>;
 
-export interface MyTreatmentsUseCase {
-  invokeMyTreatments(idPaciente: number): Promise<Answer<TreatmentsPage<MyTreatment> | null>>;
-  invokeMyTreatmentsPending(
-    idPaciente: number,
-    idPacienteFiltrar: number,
-    fechaInicio: string,
-    fechaFin: string,
-  ): Promise<Answer<TreatmentsPage<MyTreatment> | null>>;
-  invokeMyTreatmentsDone(
-    idPaciente: number,
-    idPacienteFiltrar: number,
-    fechaInicio: string,
-    fechaFin: string,
-  ): Promise<Answer<TreatmentsPage<MyTreatment> | null>>;
-  invokeMyTreatmentsPendingForHome(idPaciente: number): Promise<Answer<ServicePage | null>>;
-  invokeMyTreatmentDetailsById(
-    codigoTratamiento: number,
-    codigoRastreo: string,
-    tipoFlujo: string,
-  ): Promise<Answer<MyTreatmentDetailsById>>;
-  invokeMyTreatmentServiceValuation(
-    idTratamiento: number,
-    body: ServiceValuationBody,
-  ): Promise<Answer<ServiceValuation>>;
-  invokePutMyTreatmentServiceValuation(
-    idTratamiento: number,
-    body: PutServiceValuationBody,
-  ): Promise<Answer<ServiceValuation>>;
-  invokePutMyTreatmentDetailsAsPerformed(origenTransaccion: string, body: TreatmentDetailsDoneBody): Promise<Answer>;
-  invokeMyTreatmentCompatibleTreatment(
+const getByState = get(
+  'tratamientos',
+  'idPaciente estadoTratamiento fechaInicio fechaFin page==1 perPage==50 idPacienteFiltrar aplicaNuevoControl==true version plataforma',
+  DtoToMyTreatmentsPayload,
+);
+const listOf =
+  (estadoTratamiento: string) =>
+  (idPaciente: number, idPacienteFiltrar: number, fechaInicio: string, fechaFin: string) =>
+    getByState({
+      idPaciente,
+      estadoTratamiento,
+      fechaInicio,
+      fechaFin,
+      idPacienteFiltrar,
+      version: Constant.appVersion,
+      plataforma: Constant.platform.toUpperCase(),
+    });
+
+export const MyTreatmentsRepository = {
+  getMyTreatmentsPending$: listOf('PENDIENTE'),
+  getMyTreatmentsDone$: listOf('REALIZADO'),
+  getMyTreatments$: get(
+    'tratamientos',
+    'idPaciente estadoTratamiento==TODOS page==1 perPage==50',
+    DtoToMyTreatmentsPayload,
+  ),
+  getMyTreatmentsPendingForHome$: get(
+    'tratamientos/detallesPorServicio',
+    'idPaciente estadoTratamiento==PENDIENTE fechaInicio fechaFin page==1 perPage==3 esResumen==S cantidadDetalles==2',
+    DtoToMyTreatmentDetailsByServicePayload,
+  ),
+  getMyTreatmentDetailsById$: get(
+    'tratamientos/{codigoTratamiento}',
+    'codigoRastreo tipoFlujo',
+    DtoToMyTreatmentDetailsByIdPayload,
+  ),
+  getMyTreatmentCompatibleTreatment$: get(
+    'tratamientos/obtener_tratamiento_compatible',
+    'codigoEmpresa idPaciente codigoPrestacion codigoServicio codigoConvenio idPacienteFiltrar esOdonto codigoRastreo tipoFlujo',
+    DtoToComptaibleTreatmentPayload,
+  ),
+  getMyTreatmentServiceValuation$: post(
+    'tratamientos/{idTratamiento}/valorizacion_servicio',
+    '',
+    DtoToMyTreatmentServiceValuationPayload,
+    { channel: false },
+  ),
+  putMyTreatmentServiceValuation$: put(
+    'tratamientos/{idTratamiento}/actualizar_servicio',
+    '',
+    DtoToMyTreatmentServiceValuationPayload,
+    { channel: false },
+  ),
+  putMyTreatmentDetailsAsPerformed$: put(
+    'tratamientos/detalle_tratamiento_realizado',
+    'origenTransaccion',
+    DtoToMyTreatmenDetailsDoneBodyPayload,
+    { channel: false },
+  ),
+};
+const repository = MyTreatmentsRepository;
+
+export class MyTreatmentsUseCase {
+  invokeMyTreatmentsPending = repository.getMyTreatmentsPending$;
+  invokeMyTreatmentsDone = repository.getMyTreatmentsDone$;
+  invokeMyTreatments = (idPaciente: number) => repository.getMyTreatments$({ idPaciente });
+  invokeMyTreatmentsPendingForHome = (idPaciente: number) =>
+    repository.getMyTreatmentsPendingForHome$({
+      idPaciente,
+      fechaInicio: writeDay(aYearAgo()),
+      fechaFin: writeDay(today()),
+    });
+  invokeMyTreatmentDetailsById = (codigoTratamiento: number, codigoRastreo?: string, tipoFlujo?: string) =>
+    repository.getMyTreatmentDetailsById$({ codigoTratamiento, codigoRastreo, tipoFlujo });
+  invokeMyTreatmentServiceValuation = (idTratamiento: number, body: ServiceValuationBody) =>
+    repository.getMyTreatmentServiceValuation$(body, { idTratamiento });
+  invokePutMyTreatmentServiceValuation = (idTratamiento: number, body: PutServiceValuationBody) =>
+    repository.putMyTreatmentServiceValuation$(body, { idTratamiento });
+  invokePutMyTreatmentDetailsAsPerformed = (origenTransaccion: string, body: TreatmentDetailsDoneBody) =>
+    repository.putMyTreatmentDetailsAsPerformed$(body, { origenTransaccion });
+  invokeMyTreatmentCompatibleTreatment = (
     codigoEmpresa: number,
     idPaciente: Code,
     codigoPrestacion: Code,
@@ -52,21 +104,22 @@ export interface MyTreatmentsUseCase {
     codigoConvenio: Code,
     idPacienteFiltrar: Code,
     esOdonto: string,
-    codigoRastreo: string,
-    tipoFlujo: string,
-  ): Promise<Answer<CompatibleTreatment | null>>;
+    codigoRastreo?: string,
+    tipoFlujo?: string,
+  ) =>
+    repository.getMyTreatmentCompatibleTreatment$({
+      codigoEmpresa,
+      idPaciente,
+      codigoPrestacion,
+      codigoServicio,
+      codigoConvenio,
+      idPacienteFiltrar,
+      esOdonto,
+      codigoRastreo,
+      tipoFlujo,
+    });
 }
 
-/** Reads the orders of all kinds of service, not just therapies. */
-export interface PhysicalTherapyUseCase {
-  invokePhysicalTherapy(
-    args: TreatmentsByServicesParams,
-    codigoRastreo?: string | null,
-    tipoFlujo?: string | null,
-  ): Promise<Answer<ServicePage | null>>;
-}
+export const MyTreatmentsUseCaseSingleton = { getInstanceMyTreatmentsUseCase: once(() => new MyTreatmentsUseCase()) };
 
-export interface AppointmentsTypeUseCase {
-  invokeAppointmentsPending(args: TreatmentsByServicesParams): Promise<Answer<ServicePage | null>>;
-  invokeAppointmentsRelease(args: TreatmentsByServicesParams): Promise<Answer<ServicePage | null>>;
-}
+export const services = { myTreatmentsInService: MyTreatmentsUseCaseSingleton.getInstanceMyTreatmentsUseCase };
