@@ -125,17 +125,35 @@ export const routes: Record<RouteName, Route> = {
   MultipleTherapiesProgressScreen: { header: 'hidden' },
 
   // Packages
-  Promotions: {},
-  MyPurchasedPromotions: {},
-  MyPurchasedPromotionDetail: {},
-  MyPurchasedPromotionServiceDetail: {},
-  BuyPromotions: {},
-  BuyPromotionsSuggested: {},
-  BuyPromotionDetail: {},
-  PromotionsPatient: {},
-  PromotionPurchasedSuccessfully: { header: 'hidden', bar: false },
-  PromotionAppointmentData: {},
-  PromotionPreviousPreparation: {},
+  Promotions: { load: () => import('@/features/packages/screens/Promotions/PromotionsScreen') },
+  MyPurchasedPromotions: {
+    load: () => import('@/features/packages/screens/MyPurchasedPromotions/MyPurchasedPromotionsScreen'),
+  },
+  MyPurchasedPromotionDetail: {
+    load: () => import('@/features/packages/screens/MyPurchasedPromotionDetail/MyPurchasedPromotionDetailScreen'),
+  },
+  MyPurchasedPromotionServiceDetail: {
+    load: () =>
+      import('@/features/packages/screens/MyPurchasedPromotionServiceDetail/MyPurchasedPromotionServiceDetailScreen'),
+  },
+  BuyPromotions: { load: () => import('@/features/packages/screens/BuyPromotions/BuyPromotionsScreen') },
+  BuyPromotionsSuggested: {
+    load: () => import('@/features/packages/screens/BuyPromotionsSuggested/BuyPromotionsSuggestedScreen'),
+  },
+  BuyPromotionDetail: { load: () => import('@/features/packages/screens/BuyPromotionDetail/BuyPromotionDetailScreen') },
+  PromotionsPatient: { load: () => import('@/features/packages/screens/PromotionsPatient/PromotionsPatientScreen') },
+  PromotionPurchasedSuccessfully: {
+    header: 'hidden',
+    bar: false,
+    load: () =>
+      import('@/features/packages/screens/PromotionPurchasedSuccessfully/PromotionPurchasedSuccessfullyScreen'),
+  },
+  PromotionAppointmentData: {
+    load: () => import('@/features/packages/screens/PromotionAppointmentData/PromotionAppointmentDataScreen'),
+  },
+  PromotionPreviousPreparation: {
+    load: () => import('@/features/packages/screens/PromotionPreviousPreparation/PromotionPreviousPreparationScreen'),
+  },
 
   // Orders from outside doctors
   ExternalOrder: {},
@@ -159,10 +177,15 @@ export const routes: Record<RouteName, Route> = {
   KYUScheduled: { header: 'hidden' },
 
   // Doctors
-  FavoriteDoctorsScreen: {},
-  SearchDoctorsScreen: {},
-  SpecialtiesDoctorsScreen: {},
-  DoctorRatingScreen: { header: 'hidden' },
+  FavoriteDoctorsScreen: { load: () => import('@/features/doctors/screens/FavoriteDoctors/FavoriteDoctorsScreen') },
+  SearchDoctorsScreen: { load: () => import('@/features/doctors/screens/SearchDoctors/SearchDoctorScreen') },
+  SpecialtiesDoctorsScreen: {
+    load: () => import('@/features/doctors/screens/SpecialtiesDoctors/SpecialtiesDoctorsScreen'),
+  },
+  DoctorRatingScreen: {
+    header: 'hidden',
+    load: () => import('@/features/doctors/screens/DoctorRating/DoctorRatingScreen'),
+  },
 
   // Locations
   Locations: {},

@@ -13,7 +13,7 @@ type Service = Codes<'codigoServicio' | 'codigoPrestacion'>;
 type Specialty = Codes<'codigoEspecialidad'> & Texts<'nombreEspecialidad'>;
 
 /** The reservation that a line or a package item already has; a new one replaces it. */
-export type HeldReservation = Codes<'codigoReserva' | 'secuenciaTransaccion' | 'codigoSucursal'> &
+export type HeldReservation = Codes<'codigoReserva' | 'secuenciaTransaccion' | 'codigoSucursal' | 'idCiudad'> &
   Texts<'esEmbarazada'>;
 
 export type MovedAppointment = ForPatient &

@@ -9,7 +9,8 @@ export const favoriteDoctorEpic = effect(
     favoritesDoctorsInService.invokeFavoritesDoctors(credentials, codigoRastreo),
   data(to.favoritesDoctorsSuccess),
   to.FavoritesDoctorsError,
-  { newest: true },
+  // A list that was asked for before would bring the discarded doctor back.
+  { newest: true, cancelledBy: [FavoritesDoctorsActions.DeleteFavoriteDoctorSuccess] },
 );
 export const addFavoriteDoctorEpic = effect(
   FavoritesDoctorsActions.PostFavoriteDoctor,

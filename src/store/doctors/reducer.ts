@@ -51,10 +51,17 @@ export const initialSearchDoctorsState = {
 export const SearchDoctorsReducer = reducer(
   initialSearchDoctorsState,
   SearchDoctorsActions,
-  { SetDoctorToRating: (_, rating) => ({ status: 'idle', currentDoctorRating: rating }) },
+  {
+    SetDoctorToRating: (_, rating) => ({ status: 'idle', currentDoctorRating: rating }),
+    // The screen doesn't wait for the answer: another appointment may be up for rating by now.
+    PutDoctorRatingValueSuccess: ({ currentDoctorRating: held }, _, sent) => ({
+      status: 'success',
+      currentDoctorRating: held?.secuenciaCalificacion === sent?.rating ? null : held,
+    }),
+  },
   {
     Doctors: { ...waiting, data: 'doctorsList' },
-    PutDoctorRatingValue: { busy: null, start: { status: 'idle' }, done: { currentDoctorRating: null } },
+    PutDoctorRatingValue: { busy: null, start: { status: 'idle' } },
   },
 );
 

@@ -155,10 +155,10 @@ export const BuyPromotionsReducer = reducer(
       suggestedPromotionsError: forCarousel(args) ? null : error,
       status: 'error',
     }),
-    GetAvailablePackages: (now, availableParams) => ({
+    GetAvailablePackages: (_, availableParams) => ({
       availableParams,
       status: 'pending',
-      ...(!sameSubject(now.availableParams, availableParams) && { available: null }),
+      ...(availableParams.page === 1 && { available: null }),
     }),
     GetAvailablePackagesSuccess: (now, page, args = now.availableParams) => ({
       ...joinPages(now.available, page, args),

@@ -50,17 +50,28 @@ export function CardButton({ text, label, kind = 'primary', icon, onPress, greye
   );
 }
 
-type IconProps = { icon: DrawingName; label: string; onPress: () => void; color?: string; disabled?: boolean };
+type IconProps = {
+  icon: DrawingName;
+  label: string;
+  onPress: () => void;
+  color?: string /** White on a disc of its colour. */;
+  filled?: boolean;
+  disabled?: boolean;
+};
 
-export const IconButton = ({ icon, label, onPress, color = Colors.HalboCeleste, disabled }: IconProps) => (
+export const IconButton = ({ icon, label, onPress, color = Colors.HalboCeleste, filled, disabled }: IconProps) => (
   <Pressable
     role="button"
     aria-label={label}
     disabled={disabled}
     onPress={() => onPress()}
-    style={({ pressed }) => [styles.icon, (pressed || disabled) && styles.pressed]}
+    style={({ pressed }) => [
+      styles.icon,
+      filled && { borderRadius: 22, backgroundColor: color },
+      (pressed || disabled) && styles.pressed,
+    ]}
   >
-    <Drawing name={icon} width={24} height={24} color={color} />
+    <Drawing name={icon} width={24} height={24} color={filled ? Colors.HalboBlanco : color} />
   </Pressable>
 );
 

@@ -44,6 +44,7 @@ import messageSquareLock from '@lucide/icons/icons/message-square-lock';
 import moonStar from '@lucide/icons/icons/moon-star';
 import pencil from '@lucide/icons/icons/pencil';
 import phone from '@lucide/icons/icons/phone';
+import plus from '@lucide/icons/icons/plus';
 import scanFace from '@lucide/icons/icons/scan-face';
 import scanHeart from '@lucide/icons/icons/scan-heart';
 import search from '@lucide/icons/icons/search';
@@ -104,6 +105,7 @@ export const icons = {
   Search: { icon: search },
   Lupa: { icon: search },
   Filter: { icon: funnel },
+  Plus: { icon: plus },
   Check: { icon: check },
   paso: { icon: check },
   amigos: { icon: usersRound },

@@ -2,7 +2,7 @@ import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 
 /** Begins at the choice that can be tabbed to; from there the arrow keys lead to its neighbours. */
-export const useArrows = (list: RefObject<View | null>, columns: number) =>
+export const useArrows = (list: RefObject<View | null>, columns: number, { autoFocus = true } = {}) =>
   useLayoutEffect(() => {
     const node = list.current as unknown as HTMLElement;
     const steps: Record<string, number> = { ArrowUp: -columns, ArrowDown: columns, ArrowLeft: -1, ArrowRight: 1 };
@@ -13,7 +13,7 @@ export const useArrows = (list: RefObject<View | null>, columns: number) =>
       const choices = [...node.querySelectorAll<HTMLElement>('[role=radio]:not([aria-disabled=true])')];
       choices[choices.indexOf(document.activeElement as HTMLElement) + step]?.focus();
     };
-    node.querySelector<HTMLElement>('[role=radio][tabindex="0"]')?.focus();
+    if (autoFocus) node.querySelector<HTMLElement>('[role=radio][tabindex="0"]')?.focus();
     node.addEventListener('keydown', listen);
     return () => node.removeEventListener('keydown', listen);
-  }, [list, columns]);
+  }, [list, columns, autoFocus]);

@@ -1,0 +1,6 @@
+import { FavoriteDoctors } from './FavoriteDoctors';
+import { useFavoriteDoctorsAction } from './useFavoriteDoctorsAction';
+
+export default function FavoriteDoctorsScreen() {
+  return <FavoriteDoctors {...useFavoriteDoctorsAction()} />;
+}

@@ -1,0 +1,61 @@
+import { capitalizeSentence } from '@/core/texts';
+import { TaskStatus } from '@/session/TaskStatus';
+import { useScreenTracking } from '@/session/tracking';
+import { useQuery } from '@/session/useQuery';
+import { useTask } from '@/session/useTask';
+import { selectUserId } from '@/store/account/selectors';
+import { AddFavoriteDoctor, Doctors } from '@/store/doctors/actions';
+import { useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
+import { IconButton } from '@/ui/buttons/CardButton';
+import { Card } from '@/ui/cards/Card';
+import { showSuccessMessage } from '@/ui/dialogs/flash';
+import { EmptyState } from '@/ui/frames/EmptyState';
+import { Page } from '@/ui/frames/Page';
+import type { DoctorProfile } from '../../data/records';
+import { DoctorList } from '../../parts/DoctorList';
+import { DoctorSummary, shownName } from '../../parts/DoctorSummary';
+import { favoriteBodyOf } from '../../search';
+
+/** The doctors who have attended the user, from whom he picks his favourites. */
+export default function SearchDoctorScreen() {
+  useScreenTracking('Doctores favoritos / buscar');
+  const identificacion = useSelector(selectUserId);
+  const query = useQuery([identificacion], () => request(Doctors({ identificacion })));
+  const task = useTask();
+
+  const handleAddFavoriteDoctor = (doctor: DoctorProfile) =>
+    task.run(async () => {
+      const added = request(AddFavoriteDoctor(favoriteBodyOf(doctor), { identificacion }));
+      query.refetch();
+      showSuccessMessage(await added);
+    });
+
+  return (
+    <Page title="Busca un nombre" scroll={false}>
+      <DoctorList
+        doctors={query.data}
+        query={query}
+        searchable
+        ignoreCase={false}
+        empty={<EmptyState drawing="NoDoctors" title="Aún no tienes doctores" />}
+        renderDoctor={(doctor) => <DoctorCard doctor={doctor} onAdd={handleAddFavoriteDoctor} />}
+      />
+      <TaskStatus task={task} />
+    </Page>
+  );
+}
+
+function DoctorCard({ doctor, onAdd }: { doctor: DoctorProfile; onAdd: (doctor: DoctorProfile) => void }) {
+  const name = `Dr(a) ${shownName(doctor.primerNombre, doctor.primerApellido)}`;
+  return (
+    <Card label={name}>
+      <DoctorSummary
+        doctor={doctor}
+        givenNames={shownName(doctor.primerNombre)}
+        specialty={capitalizeSentence(doctor.nombreEspecialidad ?? '')}
+        action={<IconButton filled icon="Plus" label={`Agregar a favoritos: ${name}`} onPress={() => onAdd(doctor)} />}
+      />
+    </Card>
+  );
+}

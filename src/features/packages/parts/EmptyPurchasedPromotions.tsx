@@ -1,0 +1,10 @@
+import { NoPermission } from '@/features/family';
+import { EmptyState } from '@/ui/frames/EmptyState';
+
+export const EmptyPurchasedPromotions = ({
+  tienePermisoAdmin,
+  title,
+}: {
+  tienePermisoAdmin: boolean;
+  title: string;
+}) => (tienePermisoAdmin ? <EmptyState drawing="EmptyPromotions" title={title} /> : <NoPermission />);

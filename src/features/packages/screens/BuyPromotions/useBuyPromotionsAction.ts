@@ -1,0 +1,106 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useScreenTracking } from '@/session/tracking';
+import { useQuery } from '@/session/useQuery';
+import { initiateFilterPacience } from '@/store/family/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import {
+  getAvailablePackages,
+  getPackageCategories,
+  getSuggestedPackages,
+  initiateBuyPromotionDetail,
+  initiateBuyPromotionsSuggested,
+} from '@/store/packages/actions';
+import { selectAvailablePromotions, selectBuyPromotionsState } from '@/store/packages/selectors';
+import { nextPage } from '@/store/paging';
+import { request } from '@/store/request';
+import type { PackageCategory } from '../../data/records';
+import { required, useListParams } from '../../lists';
+import { useOpenOffer } from '../../useOpenOffer';
+
+export type BuyPromotionsProps = ReturnType<typeof useBuyPromotionsAction>;
+
+const perPage = 20;
+const shortestSearch = 3;
+
+export function useBuyPromotionsAction() {
+  useScreenTracking('Filtro comprar promociones');
+  useScreenTracking('Comprar promociones');
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const params = useListParams();
+  const [search, setSearch] = useState<string | null>(null);
+  const [hasText, setHasText] = useState(false);
+  const [applied, setApplied] = useState<PackageCategory[] | null>(null);
+
+  const suggested = useQuery([], async () =>
+    required(
+      await request(
+        getSuggestedPackages({ ...params, tipoFiltro: 'SUGERIDOS', page: 1, perPage: 3, estaPagado: false }),
+      ),
+    ),
+  );
+  const available = useAvailablePackages(search, applied?.map((one) => one.nemonicoCategoria) ?? null);
+  const categories = useQuery([], () => request(getPackageCategories({ codigoRastreo: params.codigoRastreo })));
+
+  // Not before the detail has slid out of sight.
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => dispatch(initiateBuyPromotionDetail(null, false)), 300);
+      return () => clearTimeout(timer);
+    }, [dispatch]),
+  );
+
+  return {
+    suggested,
+    available,
+    categories,
+    applied: applied ?? [],
+    hasText,
+    handleSeePromotion: useOpenOffer(),
+    handleSelectedCategoryFilter: setApplied,
+    handleBuyPromotionTextFilter: (text: string) => {
+      setHasText(!!text);
+      if (!text || text.length >= shortestSearch) setSearch(text || null);
+    },
+    handleSeeAllSuggestedPromotions: () => {
+      dispatch(initiateBuyPromotionsSuggested());
+      dispatch(initiateFilterPacience());
+      navigation.navigate('BuyPromotionsSuggested');
+    },
+  };
+}
+
+/** The store joins the pages of one search; `query` is the page that was asked for last. */
+function useAvailablePackages(buscarPorPromocion: string | null, categoria: string[] | null) {
+  const params = useListParams();
+  const held = useSelector(selectAvailablePromotions)?.items;
+  const hasMore = useSelector((state) => selectBuyPromotionsState(state).hasMoreAvailable);
+
+  const subject = JSON.stringify([buscarPorPromocion, categoria]);
+  const [asked, setAsked] = useState({ subject, page: 1 });
+  if (asked.subject !== subject) setAsked({ subject, page: 1 });
+  const page = asked.subject === subject ? asked.page : 1;
+
+  const query = useQuery([subject, page], async () =>
+    required(
+      await request(
+        getAvailablePackages({
+          ...params,
+          tipoFiltro: 'POR_ASIGNAR',
+          estaPagado: false,
+          page,
+          perPage,
+          buscarPorPromocion,
+          categoria,
+        }),
+      ),
+    ),
+  );
+  return {
+    query,
+    items: query.data || page > 1 ? held : undefined,
+    canLoadMore: !!query.data && hasMore && nextPage(held, perPage) > page,
+    loadMore: () => setAsked({ subject, page: nextPage(held, perPage) }),
+  };
+}

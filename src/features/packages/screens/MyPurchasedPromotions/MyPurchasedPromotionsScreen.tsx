@@ -1,0 +1,6 @@
+import { MyPurchasedPromotions } from './MyPurchasedPromotions';
+import { useMyPurchasedPromotionsAction } from './useMyPurchasedPromotionsAction';
+
+export default function MyPurchasedPromotionsScreen() {
+  return <MyPurchasedPromotions {...useMyPurchasedPromotionsAction()} />;
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { CentreCard, PickerSheet, SelectionButton } from '@/features/booking';
+import { QueryStatus } from '@/session/QueryStatus';
+import { HalboButton } from '@/ui/buttons/HalboButton';
+import { ModalActions } from '@/ui/dialogs/ModalActions';
+import { Page } from '@/ui/frames/Page';
+import type { PromotionAppointmentDataProps } from './usePromotionAppointmentDataAction';
+
+export function PromotionAppointmentData(props: PromotionAppointmentDataProps) {
+  const { cities, centres, city, centre, missing } = props;
+  const [opened, setOpened] = useState<'cities' | 'centres' | null>(null);
+  const close = () => setOpened(null);
+  const loading = cities.loading || centres.loading;
+
+  return (
+    <Page
+      title="Datos para la cita"
+      subtitle="Elige los datos de la cita médica"
+      footer={
+        <HalboButton
+          text="Continuar"
+          disabled={loading}
+          greyed={loading}
+          handleButtonClick={props.navigateToChooseDoctor}
+        />
+      }
+    >
+      <SelectionButton
+        label="Ciudad*"
+        placeholder={city?.nombreCiudad ?? 'Selecciona una ciudad'}
+        disabled={!cities.data}
+        onPress={() => setOpened('cities')}
+      />
+      <SelectionButton
+        label="Central médica*"
+        placeholder={centre?.nombreSucursal ?? 'Selecciona una central médica'}
+        disabled={!centres.data}
+        onPress={() => setOpened('centres')}
+      />
+      <QueryStatus query={cities} />
+      <QueryStatus query={centres} />
+      <PickerSheet
+        isVisible={opened === 'cities'}
+        title="Ciudad:"
+        items={cities.data ?? []}
+        nameOf={(one) => one.nombreCiudad}
+        onChoose={(one) => {
+          close();
+          props.updateCurrentCity(one);
+        }}
+        onClose={close}
+      />
+      <PickerSheet
+        isVisible={opened === 'centres'}
+        title="Elige centro médico"
+        items={centres.data ?? []}
+        nameOf={(one) => one.nombreSucursal}
+        renderItem={(one, onPress) => <CentreCard centre={one} disabled={!!one.sucursalSinAgenda} onPress={onPress} />}
+        empty="Lo sentimos no se encontraron centros médicos disponibles para la especialidad seleccionada."
+        onChoose={(one) => {
+          close();
+          props.updateCurrentMedicalCenter(one);
+        }}
+        onClose={close}
+      />
+      <ModalActions
+        type="infoValidateField"
+        isVisible={missing.length > 0}
+        title="Campos obligatorios"
+        subtitle="Debes seleccionar los siguientes campos:"
+        message={missing.map((name) => `• ${name}`).join('\n')}
+        onPressFunction={props.hideMissing}
+      />
+    </Page>
+  );
+}

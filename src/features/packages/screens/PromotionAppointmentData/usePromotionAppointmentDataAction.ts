@@ -1,0 +1,70 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { chooseWithoutForm } from '@/features/booking';
+import type { City, MedicalCenter } from '@/features/booking/data/records';
+import { useQuery } from '@/session/useQuery';
+import { SchedulingCities, SchedulingMedicalCenter, SchedulingSetCurrentCity } from '@/store/booking/actions';
+import type { BookingSource } from '@/store/booking/source';
+import { useDispatch } from '@/store/hooks';
+import { CODIGO_EMPRESA } from '@/store/packages/actions';
+import { request } from '@/store/request';
+import { useTrackingCode } from '../../lists';
+
+export type PackageSource = Extract<BookingSource, { kind: 'package' }>;
+export type PromotionAppointmentDataProps = ReturnType<typeof usePromotionAppointmentDataAction>;
+
+type Picked = { city?: City; centre?: MedicalCenter };
+
+export function usePromotionAppointmentDataAction({ patient, group, item }: PackageSource) {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const codigoRastreo = useTrackingCode() ?? '';
+  const idPaciente = Number(patient.numeroPaciente);
+  const reservation = item?.detalleReserva;
+  const [picked, setPicked] = useState<Picked>({});
+  const [missing, setMissing] = useState<string[]>([]);
+  useFocusEffect(useCallback(() => setPicked({}), []));
+
+  const cities = useQuery([idPaciente], () =>
+    request(SchedulingCities(CODIGO_EMPRESA, idPaciente, 'true', codigoRastreo)),
+  );
+  const usualCity = (one: City) => (reservation ? one.codigoCiudad === Number(reservation.idCiudad) : one.esDefault);
+  const city = picked.city ?? cities.data?.find(usualCity) ?? cities.data?.[0];
+
+  const place = [city?.codigoPais ?? '', city?.codigoProvincia ?? '', city?.codigoCiudad ?? ''] as const;
+  const centres = useQuery(
+    [...place, group.codigoEspecialidad, idPaciente],
+    () =>
+      request(
+        SchedulingMedicalCenter(
+          CODIGO_EMPRESA,
+          ...place,
+          group.codigoEspecialidad ?? '',
+          'false',
+          idPaciente,
+          codigoRastreo,
+        ),
+      ),
+    { enabled: !!city, refetchOnFocus: true },
+  );
+  const usualCentre = (one: MedicalCenter) =>
+    reservation ? Number(one.codigoSucursal) === Number(reservation.codigoSucursal) : one.esPreferida === 'S';
+  const centre = picked.centre ?? centres.data?.find(usualCentre) ?? centres.data?.[0];
+
+  return {
+    cities,
+    centres,
+    city,
+    centre,
+    missing,
+    hideMissing: () => setMissing([]),
+    updateCurrentCity: (chosen: City) => setPicked({ city: chosen }),
+    updateCurrentMedicalCenter: (chosen: MedicalCenter) => setPicked({ city, centre: chosen }),
+    navigateToChooseDoctor: () => {
+      if (!city || !centre) return setMissing(city ? ['Central medica'] : ['Ciudad', 'Central medica']);
+      dispatch(SchedulingSetCurrentCity(city));
+      chooseWithoutForm({ specialty: group, centre });
+      navigation.navigate('ChooseDoctor');
+    },
+  };
+}
