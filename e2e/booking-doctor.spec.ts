@@ -31,7 +31,7 @@ test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }
   await day(page, 1).click();
   await page.getByRole('button', { name: `Ver más horarios de ${carla}` }).click();
   await page.getByRole('dialog', { name: 'Horarios:' }).getByRole('button', { name: '12:30-13:00' }).click();
-  await expect(page.getByText('Estamos preparando esta sección')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Revisa tus datos' })).toBeVisible();
 
   const [check] = await backend.seen('comercial/validacionFecha');
   expect(check?.body).toMatchObject({ idCliente: '7015', estaPagada: '' });

@@ -5,7 +5,16 @@ import { gynaecology, specialtyOf } from '../world/agenda';
 import { fullName, type Person, patientOf, personOf } from '../world/world';
 
 type Refusal = { message: string; call?: boolean; online?: boolean; codigoEspecialidad?: number };
-type Rules = { covers: number; payNow?: boolean; asksInsurer?: boolean; daysAhead?: number; refuses?: Refusal };
+type Rules = {
+  covers: number;
+  payNow?: boolean;
+  asksInsurer?: boolean;
+  daysAhead?: number;
+  refuses?: Refusal;
+  /** A specialty that needs the insurer's leave. */
+  authorises?: number;
+  payAtDesk?: boolean;
+};
 
 const agreement = (codigoConvenio: string, nombreConvenio: string, rules: Rules) => ({
   codigoConvenio,
@@ -20,6 +29,7 @@ export const agreements = [
     covers: 100,
     asksInsurer: true,
     daysAhead: 5,
+    authorises: 4,
     refuses: { codigoEspecialidad: 2, message: 'Tu seguro no cubre citas de dermatología.' },
   }),
   agreement('31', 'SEGURO PACÍFICO', {
@@ -28,6 +38,7 @@ export const agreements = [
     refuses: { online: true, call: true, message: 'Para agendar una cita virtual con tu seguro, llámanos.' },
   }),
   agreement('40', 'PLAN ANTERIOR', { covers: 0, refuses: { message: 'Tu plan ya no está vigente.' } }),
+  agreement('45', 'CONVENIO EMPRESA', { covers: 20, payAtDesk: true }),
 ];
 type Agreement = (typeof agreements)[number];
 
@@ -82,8 +93,8 @@ const record = (person: Person, { codigoConvenio, nombreConvenio, idCliente, ref
     lsCanalesDTO: [
       { codigoCanalFacturacion: 1, origenInvocacion: 'APP', status: 'A', activo: true, permitePagoLab: true },
     ],
-    permitePago: 'S',
-    mensajeBloqueoPago: 'Puedes pagar con este convenio.',
+    permitePago: rules.payAtDesk ? 'N' : 'S',
+    mensajeBloqueoPago: rules.payAtDesk ? 'Con este convenio pagas en caja.' : 'Puedes pagar con este convenio.',
     mostrarEnvioLink: 'S',
     rutaImagenConvenio: `/outside/imagenes/seguro-${codigoConvenio}.png`,
     aplicaPagoDigitalObligatorio: rules.payNow ? 'S' : 'N',

@@ -1,4 +1,5 @@
 import { readDay, today, writeDay } from '@/core/dates';
+import { Constant } from '@/core/settings';
 import { type ApiRequest, done, type Endpoints, refuse } from '../server/api';
 import {
   clock,
@@ -14,8 +15,10 @@ import {
   specialtyOf,
   works,
 } from '../world/agenda';
+import { isPaid, lineKey } from '../world/billing';
 import { type Centre, centres } from '../world/places';
-import { type Appointment, fullName, patientOf, personOf, type World } from '../world/world';
+import { pricingOf } from '../world/pricing';
+import { type Appointment, fullName, patientOf, personOf, seeded, type World } from '../world/world';
 import { agreementOf } from './agreements';
 
 type Query = ApiRequest['query'];
@@ -95,7 +98,7 @@ const team = ({ online, codigoEspecialidad, codigoSucursal, codigoMedico, idMedi
       (!Number(idMedico) || one.codigoMedico === Number(idMedico)),
   );
 
-const hourRecord = (hour: Hour, online?: string) => {
+export const hourRecord = (hour: Hour, online?: string) => {
   const { codigoMedico, nombreMedico, centre, discount } = doctorOf(hour.codigoMedico);
   const day = readDay(hour.day)!;
   return {
@@ -116,25 +119,69 @@ const hourRecord = (hour: Hour, online?: string) => {
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
+/** What an insurer has to say about an hour. Only a notice that `aplicaCondicionesSeguro` stops the booking. */
+const insurerNotice = ({ codigoConvenio, codigoEspecialidad }: Fields, discounted: boolean) => {
+  const agreement = agreementOf(codigoConvenio);
+  if (agreement?.authorises && agreement.authorises === Number(codigoEspecialidad))
+    return {
+      mensajeValidacion: 'Tu seguro pide una *autorización previa* para esta cita.',
+      mensajeValidacion2: 'Llámanos y la gestionamos por ti.',
+      aplicaCondicionesSeguro: true,
+      mostraOpcionLlamar: true,
+      numeroContactCenter: Constant.contactCentre,
+    };
+  return agreement?.payNow && discounted
+    ? {
+        mensajeValidacion: 'Tu seguro *no permite descuentos*: pagarás solo tu copago.',
+        aplicaCondicionesSeguro: false,
+      }
+    : null;
+};
+
 const priceOf = (world: World, args: Fields) => {
-  const { codigoConvenio, esOnline, idIntervalos, porcentajeDescuento, cantidad, codigoReserva } = args;
-  const paid = world.appointments.some((one) => one.paid && one.codigoReserva === Number(codigoReserva));
-  const full = (esOnline === 'S' ? 30 : 40) * (Number(cantidad) || 1);
-  const share = paid ? 0 : (full * (100 - (agreementOf(codigoConvenio)?.covers ?? 0))) / 100;
-  const discount = Math.min(
-    Number(porcentajeDescuento) || 0,
-    doctorOf(Number.parseInt(idIntervalos, 10))?.discount ?? 0,
-  );
+  const { codigoConvenio, esOnline, idIntervalos, porcentajeDescuento, codigoReserva } = args;
+  const [doctor, , from, to] = String(idIntervalos).split('/').map(Number);
+  const [numeroOrden = null, lineaDetalle = null, codigoPrestacion = null] = [
+    args.numeroOrden,
+    args.lineaDetalle,
+    args.codigoPrestacion,
+  ].map((code) => Number(code) || null);
+  const sold = pricingOf(world, { numeroOrden, lineaDetalle, codigoPrestacion });
+  const paid =
+    !!args.secuenciaPaquetePaciente ||
+    !!sold?.paid ||
+    isPaid(world, lineKey(numeroOrden, lineaDetalle)) ||
+    world.appointments.some((one) => one.paid && one.codigoReserva === Number(codigoReserva));
+  const full = sold?.price ?? (esOnline === 'S' ? 30 : 40) * ((Number(to) - Number(from)) / 30 || 1);
+  const share = paid ? 0 : cents((full * (100 - (agreementOf(codigoConvenio)?.covers ?? 0))) / 100);
+  const offered = share ? Math.min(Number(porcentajeDescuento) || 0, doctorOf(Number(doctor))?.discount ?? 0) : 0;
+  const notice = paid ? null : insurerNotice(args, offered > 0);
+  const discount = notice ? 0 : offered;
   const due = cents((share * (100 - discount)) / 100);
   return {
+    aplicaCondicionesSeguro: false,
+    ...notice,
     porcentajeDescuento: discount,
     valor: due < full ? full : 0,
     valorCanalVirtual: due,
     valorDescuento: cents(share - due),
     esExentoACaja: due ? 'N' : 'S',
     mensajeDescuento: discount ? ' de descuento por pagar en línea.' : null,
+    mensajeAlerta: discount ? 'El descuento vale solo para este horario: si reagendas, puedes perderlo.' : null,
     mensajeReserva: 'Puedes reagendar tu cita las veces que necesites.',
   };
+};
+
+/** When each hour of several therapies was taken. Unless the list is confirmed in time, it counts as expired. */
+const holds = seeded(() => new Map<number, number>());
+const holdMs = 20 * 60_000;
+
+const stateOf = (world: World, code: number) => {
+  if (!world.appointments.some((one) => one.codigoReserva === code))
+    return { estado: 'Cancelado', mensajeEstado: 'Esta cita fue cancelada.' };
+  return Date.now() - (holds(world).get(code) ?? Date.now()) > holdMs
+    ? { estado: 'Caducado', mensajeEstado: 'El tiempo para confirmar esta cita terminó.' }
+    : { estado: 'Disponible', mensajeEstado: null };
 };
 
 const reserve = (world: World, body: Fields) => {
@@ -154,7 +201,9 @@ const reserve = (world: World, body: Fields) => {
 
   const price = priceOf(world, { ...body, codigoReserva: body.codigoReservaCambio });
   const due = price.valorCanalVirtual;
+  if (price.aplicaCondicionesSeguro) refuse(400, 'Tu seguro pide una autorización previa para esta cita.');
   const appointment: Appointment = {
+    ...replaced,
     ...hour,
     codigoReserva: ++world.issued,
     patient: patient.numeroIdentificacion,
@@ -163,14 +212,18 @@ const reserve = (world: World, body: Fields) => {
     online: body.esOnline === 'S',
     codigoConvenio: agreementOf(body.codigoConvenio)?.codigoConvenio ?? null,
     price: due,
-    paid: !due || !!body.secuenciaPaquetePaciente,
+    listPrice: price.valor || due,
+    discount: price.valorDescuento,
+    paid: !due,
+    secuenciaPaquetePaciente: body.secuenciaPaquetePaciente ?? replaced?.secuenciaPaquetePaciente,
     admitted: body.tipoProcesoKYU === 'INGRESO',
     esEmbarazada: body.esEmbarazada,
-    numeroOrden: body.numeroOrden,
-    lineaDetalle: body.lineaDetalle,
-    codigoEmpOrden: body.codigoEmpOrden,
+    numeroOrden: Number(body.numeroOrden) || replaced?.numeroOrden,
+    lineaDetalle: Number(body.lineaDetalle) || replaced?.lineaDetalle,
+    codigoEmpOrden: Number(body.codigoEmpOrden) || replaced?.codigoEmpOrden,
   };
   world.appointments = [...appointments, appointment];
+  holds(world).set(appointment.codigoReserva, Date.now());
 
   const payable = !appointment.paid && body.permitePago !== 'N';
   return done('Tu cita está reservada.', {
@@ -257,9 +310,12 @@ export const booking = {
   'POST agenda/precio': (world, { query }) => priceOf(world, query),
   'POST agenda/lista/precio': (world, { query, body }) => {
     const prices = Object.values<Fields>(body).map((line) => ({ ...line, ...priceOf(world, { ...query, ...line }) }));
+    const discounted = prices.find((one) => one.porcentajeDescuento);
     const sum = (field: 'valor' | 'valorCanalVirtual' | 'valorDescuento') =>
       cents(prices.reduce((all, one) => all + one[field], 0));
     return {
+      porcentajeDescuento: discounted?.porcentajeDescuento ?? 0,
+      mensajeDescuento: discounted?.mensajeDescuento ?? null,
       valor: sum('valor'),
       valorCanalVirtual: sum('valorCanalVirtual'),
       valorDescuento: sum('valorDescuento'),
@@ -280,14 +336,10 @@ export const booking = {
   'POST agenda/validacionReservas': (world, { body: { aplicaProntoPago, permitePago, listaCita = [] } }) => ({
     aplicaProntoPago,
     permitePago,
-    citasEnPPA: 'N',
-    listaCita: listaCita.map(({ codigoReserva }: Fields) => {
-      const held = world.appointments.some((one) => one.codigoReserva === Number(codigoReserva));
-      return {
-        codigoReserva,
-        estado: held ? 'Disponible' : 'Cancelado',
-        mensajeEstado: held ? null : 'Esta cita fue cancelada.',
-      };
-    }),
+    citasEnPPA: aplicaProntoPago === 'S' ? 'S' : 'N',
+    listaCita: listaCita.map(({ codigoReserva }: Fields) => ({
+      codigoReserva,
+      ...stateOf(world, Number(codigoReserva)),
+    })),
   }),
 } satisfies Endpoints;

@@ -125,7 +125,7 @@ export const newWorld = () => {
 
   return {
     people: [
-      person(ana, 'Ana Ruiz Mora', 'F', 38, { agreements: ['15', '22', '31', '40'] }),
+      person(ana, 'Ana Ruiz Mora', 'F', 38, { agreements: ['15', '22', '31', '40', '45'] }),
       person(luis, 'Luis Paz Ruiz', 'M', 9, { correo: null, agreements: ['15'] }),
       person(eva, 'Eva Mora Gil', 'F', 64, { codigoCiudad: cityNamed('Quito').codigoCiudad }),
       person(leo, 'Leo Gil Paz', 'M', 45, { codigoCiudad: null, telefono: null }),

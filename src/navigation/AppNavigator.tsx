@@ -111,7 +111,6 @@ function useHeaders() {
   const { esMultiterapia, esEditMultiterapia } = useSelector(selectChooseDoctor);
   return (name: RouteName) => {
     if (name === 'ChooseDoctor') return !esMultiterapia || esEditMultiterapia;
-    if (name === 'CheckYourDataList') return !esMultiterapia;
     return routes[name].header !== 'hidden';
   };
 }

@@ -112,8 +112,8 @@ export const routes: Record<RouteName, Route> = {
   InsurerInformation: { load: () => import('@/features/booking/screens/InsurerInformation/InsurerInformationScreen') },
 
   // Checkout
-  CheckYourData: {},
-  CheckYourDataList: {},
+  CheckYourData: { load: () => import('@/features/checkout/screens/CheckYourData/CheckYourDataScreen') },
+  CheckYourDataList: { load: () => import('@/features/checkout/screens/CheckYourDataList/CheckYourDataListScreen') },
   MultiTherapyScreen: { header: 'hidden' },
 
   // Treatments

@@ -51,8 +51,8 @@ export type AppointmentNotification = ForPatient &
 type OrderFields = Codes<'numeroOrden' | 'lineaDetalleOrden' | 'codigoEmpresaOrden'>;
 export type PackageService = OrderFields & { itemPaquete?: object | null; detalleReserva?: HeldReservation | null };
 
-export type BookingSource =
-  | { kind: 'new'; patient: SelectedPatient; centre?: SelectedCentre }
+type Source =
+  | { kind: 'new'; patient: SelectedPatient; centre?: SelectedCentre; codigoConvenio?: Code }
   | { kind: 'reschedule'; appointment: MovedAppointment }
   | { kind: 'repeat'; appointment: PastAppointment }
   | { kind: 'favourite'; doctor: FavouriteDoctor }
@@ -76,6 +76,11 @@ export type BookingSource =
       online: boolean;
       codigoSucursal?: Code;
     };
+
+export type BookingSource = Source & {
+  /** What the checkout has reserved for it. Whoever goes back and takes another hour gives this one up. */
+  reserved?: number;
+};
 
 /** One of several therapies that are booked together: the line of its order, and what its booking has added. */
 export type SelectedTherapy = PackageService &

@@ -63,6 +63,7 @@ export const entryOf = (source: BookingSource): { path: Path; start: Start } | n
         },
         start: {
           modality: '',
+          codigoConvenio: source.codigoConvenio,
           codigoCiudad: source.centre?.codigoCiudad,
           codigoSucursal: source.centre?.codigoSucursal,
         },

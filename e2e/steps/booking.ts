@@ -1,0 +1,45 @@
+import { expect, type Page } from '@playwright/test';
+
+export type Wish = { patient?: string; specialty?: string; agreement?: string; virtual?: boolean };
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+/** From any screen with the bottom bar, through the form, to the doctors. */
+export const toDoctors = async (page: Page, wish: Wish = {}) => {
+  const { patient = 'Ana Ruiz', specialty = 'Cardiología', agreement, virtual } = wish;
+  await page.getByRole('tab', { name: 'Citas', exact: true }).click();
+  await press(page, 'Consulta médica');
+  await press(page, patient);
+  await press(page, virtual ? 'Virtual' : 'Presencial');
+  if (agreement) {
+    await press(page, 'Convenio*');
+    await press(page, agreement);
+  }
+  await press(page, 'Especialidad*');
+  await press(page, specialty);
+  await press(page, 'Continuar');
+};
+
+/** On the doctors' screen: the first free hour so many days ahead, of a doctor or of whoever comes first. */
+export const pickHour = async (page: Page, { ahead = 1, doctor }: { ahead?: number; doctor?: string } = {}) => {
+  const day = page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(ahead);
+  await day.click();
+  await expect(day).toHaveAttribute('aria-pressed', 'true');
+  await page
+    .getByRole('article', { name: doctor })
+    .getByRole('button', { name: /^\d\d:\d\d - \d\d:\d\d/ })
+    .first()
+    .click();
+};
+
+/** On "Revisa tus datos": presses the main button, which leads to "Datos de facturación" or to the result. */
+export const confirmCheckout = async (page: Page) => {
+  await expect(page.getByRole('heading', { name: 'Revisa tus datos' })).toBeVisible();
+  await press(page, /^(Pagar|Agendar|Continuar|Confirmar)$/);
+};
+
+export const bookAnHour = async (page: Page, wish: Wish = {}) => {
+  await toDoctors(page, wish);
+  await pickHour(page);
+  await confirmCheckout(page);
+};

@@ -1,0 +1,15 @@
+import { answerOf, CancelledError, errorMessage, isUpdateCode, RequestError } from '@/core/answer';
+
+export const unfinishedTitle = 'Tu agendamiento no se completó';
+export const unfinished =
+  'Parece que saliste del proceso de agendamiento antes de finalizar. Para volver a agendar, por favor inicia nuevamente el proceso.';
+
+/** Rethrows a failure in the checkout's own words. A logout and a request for a newer app pass as they are. */
+export const reworded = (words: (message: string, answered: boolean) => string) => (error: unknown) => {
+  const answer = answerOf(error);
+  if (error instanceof CancelledError || isUpdateCode(answer?.code)) throw error;
+  throw new RequestError(words(errorMessage(error), !!answer), answer);
+};
+
+/** For failures after the hours have been reserved: whoever started again would hold them twice. */
+export const alreadyReserved = (sentence: string) => reworded((message) => `${message}\n\n${sentence}`);

@@ -1,0 +1,81 @@
+import { capitalizeFirstWord } from '@/core/texts';
+import { PaymentLinkOffer } from '@/features/payments';
+import { QueryStatus } from '@/session/QueryStatus';
+import { TaskStatus } from '@/session/TaskStatus';
+import { HalboButton } from '@/ui/buttons/HalboButton';
+import { Card } from '@/ui/cards/Card';
+import { Notice } from '@/ui/cards/labels';
+import { ModalActions } from '@/ui/dialogs/ModalActions';
+import { Page } from '@/ui/frames/Page';
+import { Divider } from '@/ui/frames/Row';
+import { SectionHead } from '@/ui/text/headings';
+import { Txt } from '@/ui/text/Txt';
+import { FailureDialog } from '../../parts/FailureDialog';
+import { PriceCard } from '../../parts/PriceCard';
+import type { CheckYourDataProps } from './useCheckYourDataAction';
+
+export function CheckYourData(props: CheckYourDataProps) {
+  const { booking, price, query, task, ready, priceError, insurerNotice, createCite, navigateToRiVuzur } = props;
+  return (
+    <Page
+      title="Revisa tus datos"
+      footer={
+        <HalboButton
+          text={props.buttonText}
+          greyed={!ready}
+          disabled={!ready}
+          handleButtonClick={() => createCite(null)}
+        />
+      }
+    >
+      {!props.isPromotion && (
+        <PriceCard price={price} convention={booking.convention}>
+          {!priceError && <QueryStatus query={query} />}
+          {props.offersLink && (
+            <>
+              <Divider />
+              <PaymentLinkOffer onChoose={createCite} />
+            </>
+          )}
+        </PriceCard>
+      )}
+      <Details {...props} />
+
+      <TaskStatus task={task} dialog={(message) => <FailureDialog message={message} onAccept={navigateToRiVuzur} />} />
+      {!!priceError && <FailureDialog message={priceError} onAccept={navigateToRiVuzur} />}
+      <ModalActions
+        type="infoConventionValue3"
+        isVisible={!!insurerNotice}
+        dataInfo={insurerNotice}
+        nameButtom1="Llamar"
+        onPressFunction1={props.callConvention}
+        nameButtom2={insurerNotice?.aplicaCondicionesSeguro ? 'Regresar al inicio' : 'Regresar'}
+        onPressFunction2={props.closeNotice}
+      />
+    </Page>
+  );
+}
+
+function Details({ booking: { convention, patientName, esOnline }, details, price }: CheckYourDataProps) {
+  const agreement = convention?.nombreConvenio;
+  const discounted = (price?.valorDescuento ?? 0) > 0 || (price?.porcentajeDescuento ?? 0) > 0;
+  return (
+    <Card label="Detalles de la cita">
+      <SectionHead title="Detalles de la cita" />
+      <Txt bold tone="info">
+        {capitalizeFirstWord(details.nameSpecialty)}
+      </Txt>
+      {!!details.nameBranch && esOnline === 'N' && <Txt bold>{capitalizeFirstWord(details.nameBranch)}</Txt>}
+      <Txt>
+        {details.newDateFormatSelected}{' '}
+        <Txt bold tone="info">{`${details.initHour ?? ''} - ${details.endHour ?? ''}`}</Txt>
+      </Txt>
+      <Txt>{`Dr(a) ${capitalizeFirstWord(details.nameMedic)}`}</Txt>
+      <Txt>{capitalizeFirstWord(patientName)}</Txt>
+      {!!agreement && agreement !== 'NINGUNO' && <Txt>{capitalizeFirstWord(agreement)}</Txt>}
+      <Notice tone={discounted ? 'warning' : 'info'}>
+        {price?.mensajeAlerta ?? 'Puedes reagendar tu cita las veces que necesites.'}
+      </Notice>
+    </Card>
+  );
+}

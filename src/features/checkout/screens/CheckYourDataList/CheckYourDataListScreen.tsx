@@ -1,0 +1,6 @@
+import { CheckYourDataList } from './CheckYourDataList';
+import { useCheckYourDataListAction } from './useCheckYourDataListAction';
+
+export default function CheckYourDataListScreen() {
+  return <CheckYourDataList {...useCheckYourDataListAction()} />;
+}

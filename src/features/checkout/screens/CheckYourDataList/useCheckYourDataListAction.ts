@@ -1,0 +1,198 @@
+import { type NavigationAction, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { answerOf, CancelledError, isUpdateCode, RequestError, somethingWrong } from '@/core/answer';
+import {
+  bookingPatient,
+  chooseTherapiesAgain,
+  keepTherapies,
+  releaseTherapies,
+  reservationCodes,
+  therapiesOf,
+} from '@/features/booking';
+import { createPreTransaction, finishCheckout, openPayment } from '@/features/payments';
+import { startAgainAt } from '@/session/navigation';
+import { useScreenTracking } from '@/session/tracking';
+import { useQuery } from '@/session/useQuery';
+import { useTask } from '@/session/useTask';
+import { reduxState } from '@/store/access';
+import { deleteAppointment } from '@/store/appointments/actions';
+import { chooseDoctorIsEditMultiterapy, postPriceList, postValidationReserve } from '@/store/booking/actions';
+import type { SelectedTherapy } from '@/store/booking/source';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
+import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+import { alreadyReserved, reworded, unfinished } from '../../failure';
+import { buttonTextOf, termsOf } from '../../terms';
+import {
+  isHeld,
+  isLost,
+  isPayable,
+  isUnpaid,
+  priceListRequest,
+  reservationOf,
+  validationRequest,
+  withValidation,
+} from './requests';
+
+const stillReserved = 'Tus citas están reservadas. Puedes pagarlas o cancelarlas en tus próximas citas.';
+
+const loadPrice = async (therapies: SelectedTherapy[]) => {
+  const { data } = await request(postPriceList(...priceListRequest(reduxState.getState(), therapies)));
+  if (!data) throw new RequestError(somethingWrong);
+  return data;
+};
+
+/** Books therapies whose hours are all still held, and opens the payment of those that need one. */
+const confirm = async (therapies: SelectedTherapy[], isPayImportant: string) => {
+  if (!isPayable(therapies)) {
+    keepTherapies();
+    return finishCheckout('Success', { typeCite: 'MultipleTherapy' });
+  }
+  const state = reduxState.getState();
+  const patient = bookingPatient(state);
+  const { codigoConvenio, secuenciaAfiliado } = termsOf(state.scheduling.currentConvention);
+  const unpaid = reservationCodes(therapies.filter(isUnpaid));
+  const { codigoPreTransaccion, mensajeValidacion1 } = await createPreTransaction({
+    idPaciente: patient.numeroPaciente,
+    tipoServicio: 'CITA',
+    codigoConvenio,
+    secuenciaAfiliado,
+    listaCitas: unpaid.map((codigoReserva) => ({ codigoReserva })),
+  });
+  if (!codigoPreTransaccion) throw new RequestError(mensajeValidacion1 ?? somethingWrong);
+  keepTherapies();
+  openPayment(
+    { codigoPreTransaccion, typeReserve: 'MultipleTherapy', patient, reservationCodes: unpaid, isPayImportant },
+    { reset: true },
+  );
+};
+
+const release = async (therapy: SelectedTherapy) => {
+  const code = reservationOf(therapy)?.codigoReserva;
+  if (!code) return;
+  await request(deleteAppointment(code, reduxState.getState().versionControl.codigoRastreo)).catch((error) => {
+    const gone = isLost(therapy) || answerOf(error)?.code === 404;
+    if (!gone || error instanceof CancelledError) throw error;
+  });
+};
+
+/** Nothing takes the screen away while hours are held, before the patient has said that he gives them up. */
+function useLeaveWarning() {
+  const navigation = useNavigation();
+  const [stopped, setStopped] = useState<NavigationAction | null>(null);
+  const stop = useEffectEvent((event: { data: { action: NavigationAction }; preventDefault: () => void }) => {
+    if (!therapiesOf(reduxState.getState()).length) return;
+    event.preventDefault();
+    setStopped(event.data.action);
+  });
+  useEffect(() => {
+    navigation.setOptions({ gestureEnabled: false });
+    return navigation.addListener('beforeRemove', (event) => stop(event));
+  }, [navigation]);
+  return {
+    isLeaving: !!stopped,
+    stay: () => setStopped(null),
+    leave: async () => {
+      setStopped(null);
+      if (stopped?.type !== 'RESET') return chooseTherapiesAgain();
+      await releaseTherapies();
+      navigation.dispatch(stopped);
+    },
+  };
+}
+
+export function useCheckYourDataListAction() {
+  useScreenTracking('Revisa tus datos');
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const focused = useIsFocused();
+  const therapies = useSelector(therapiesOf);
+  const convention = useSelector(({ scheduling }) => scheduling.currentConvention);
+  const centreName = useSelector(({ scheduling }) => scheduling.currentMedicalCenter?.nombreSucursal);
+  const patientName = useSelector((state) => bookingPatient(state).nombre);
+  const isPromotion = useSelector(({ multipleTherapies }) => multipleTherapies.therapyListType === 'PROMOTION');
+  const task = useTask();
+  const { isLeaving, stay, leave } = useLeaveWarning();
+  /** Set while a validation has stopped at a lost hour: without that therapy the checkout goes on by itself. */
+  const [halted, setHalted] = useState<{ isPayImportant: string } | null>(null);
+  const [failure, setFailure] = useState<string | null>(null);
+
+  const query = useQuery(
+    reservationCodes(therapies),
+    () =>
+      loadPrice(therapies).catch(
+        reworded((message, answered) => `${answered ? message : unfinished}\n\n${stillReserved}`),
+      ),
+    { enabled: !isPromotion && therapies.length > 0, refetchOnFocus: true },
+  );
+  const price = query.data;
+
+  /** A failed validation or release leaves the list to try again; a failed payment ends the checkout. */
+  const run = (work: () => Promise<unknown>) => task.run(work, { onError: showDangerMsg });
+  const goOn = (held: SelectedTherapy[], isPayImportant: string) =>
+    confirm(held, isPayImportant)
+      .catch(alreadyReserved(stillReserved))
+      .catch((error) => {
+        if (!(error instanceof RequestError) || isUpdateCode(error.answer?.code)) throw error;
+        setFailure(error.message);
+      });
+
+  const validateCite = () => {
+    stay();
+    return run(async () => {
+      const { data } = await request(postValidationReserve(...validationRequest(reduxState.getState(), therapies)));
+      const validated = withValidation(therapies, data);
+      const isPayImportant = data?.citasEnPPA === 'S' ? 'S' : 'N';
+      dispatch(setTherapiesSelected(validated));
+      setHalted(validated.every(isHeld) ? null : { isPayImportant });
+      if (validated.every(isHeld)) return goOn(validated, isPayImportant);
+      showDangerMsg(validated.some(isLost) ? 'Edita o elimina las citas que ya no están disponibles.' : somethingWrong);
+    });
+  };
+
+  const eliminarTerapiaCita = (therapy: SelectedTherapy) =>
+    run(async () => {
+      await release(therapy);
+      const remaining = therapies.filter((one) => one !== therapy);
+      dispatch(setTherapiesSelected(remaining));
+      if (!halted || !remaining.length || !remaining.every(isHeld)) return;
+      setHalted(null);
+      await goOn(remaining, halted.isPayImportant);
+    });
+
+  const editarTerapiaCita = (position: number) => {
+    setHalted(null);
+    dispatch(setPositionListTheraiesSelected(position));
+    dispatch(chooseDoctorIsEditMultiterapy(true));
+    navigation.navigate('ChooseDoctor');
+  };
+
+  return {
+    therapies,
+    convention,
+    centreName,
+    patientName,
+    isPromotion,
+    price,
+    query,
+    task,
+    allowsPayment: isPayable(therapies),
+    ready: therapies.length > 0 && (isPromotion || !!price),
+    buttonText: isPromotion ? 'Continuar' : buttonTextOf(convention, price ? price.valorCanalVirtual : 1, 'Confirmar'),
+    validateCite,
+    editarTerapiaCita,
+    eliminarTerapiaCita,
+    isEmpty: focused && !therapies.length && !task.busy,
+    chooseAgain: () => run(chooseTherapiesAgain),
+    isLeaving,
+    stay,
+    leave: () => run(leave),
+    failure: failure ?? (focused && !query.updateCode ? query.error : null),
+    navigateToRiVuzur: () => {
+      keepTherapies();
+      startAgainAt('RiVuzur');
+    },
+  };
+}
+export type CheckYourDataListProps = ReturnType<typeof useCheckYourDataListAction>;
