@@ -38,6 +38,13 @@ const described = async (value: unknown): Promise<unknown> => {
   return file ? { ...(value as object), file: await described([file].flat()) } : value;
 };
 
+/** Rules can replace the app's script, and the requests hold passwords: no foreign page may reach either. */
+export const ownPagesOnly: MiddlewareHandler = async (context, next) => {
+  const { hostname, origin } = new URL(context.req.url);
+  const ownHost = ['localhost', '127.0.0.1', '[::1]'].includes(hostname);
+  return ownHost && (context.req.header('Origin') ?? origin) === origin ? next() : context.text('Forbidden', 403);
+};
+
 /** Lets journeys see refusals, lost connections and slow answers, and read what the app has sent. */
 export const control = (reset: () => void) => {
   let rules: v.InferOutput<typeof Rules> = [];

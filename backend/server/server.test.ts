@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { get } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { digest } from '../world/world';
@@ -148,4 +149,17 @@ describe('accounts', () => {
     expect(data).toEqual({ mail: 'ana.ruiz@example.com' });
     expect((await ask('GET', 'seguridad/cuenta?numeroIdentificacion=0900000035')).data).toBeNull();
   });
+});
+
+test.each([
+  [{}, 200],
+  [{ Origin: 'https://example.com' }, 403],
+  [{ Host: 'example.com' }, 403],
+])('the control addresses answer a request with %j with %d', async (headers, status) => {
+  const backend = await start();
+  const answered = await new Promise((resolve) =>
+    get(`${backend.address}/_control/requests`, { headers }, (response) => resolve(response.resume().statusCode)),
+  );
+  await backend.close();
+  expect(answered).toBe(status);
 });

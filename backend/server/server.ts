@@ -8,7 +8,7 @@ import { endpoints } from '../features';
 import { outside } from '../features/outside';
 import { newWorld } from '../world/world';
 import { answered, base, envelope, type Handler } from './api';
-import { control, type Env } from './control';
+import { control, type Env, ownPagesOnly } from './control';
 import { builtApp } from './files';
 
 type Settings = {
@@ -43,6 +43,7 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
   });
 
   const server = new Hono<Env>({ strict: false });
+  server.use('/_control/*', ownPagesOnly);
   server.route('/_control', routes);
   if (devApp) server.use(cors({ origin: devApp }));
   server.use(async (context, next) => {

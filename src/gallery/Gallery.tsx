@@ -139,5 +139,5 @@ const styles = StyleSheet.create({
   whole: { width: '100%' },
   destination: { maxWidth: '100%' },
   state: { gap: 4 },
-  caption: { fontSize: 13, color: Colors.HalboPlomoTexto },
+  caption: { fontSize: 14, color: Colors.HalboPlomoTexto },
 });

@@ -28,8 +28,9 @@ export function Header({ name }: { name: RouteName }) {
 
 function Back({ name }: { name: RouteName }) {
   const navigation = useNavigation();
-  const back = () =>
-    routes[name].home || !navigation.canGoBack() ? navigation.navigate('RiVuzur') : navigation.goBack();
+  const { home } = routes[name];
+  if (!home && !navigation.canGoBack()) return null;
+  const back = () => (home ? navigation.navigate('RiVuzur') : navigation.goBack());
   return (
     <Pressable style={styles.back} onPress={back} accessibilityRole="button">
       <Drawing name="FlechaIzquierda" width={0.06 * W} height={0.06 * W} color={Colors.HalboAzul} />

@@ -9,6 +9,8 @@ let kind: string | null = null;
  * front, the cover must be up before anything has been read.
  */
 export const biometricLock = {
+  /** The cover is up: the screens beneath it must leave the lock as it is. */
+  covered: false,
   get on() {
     return !!kind && kind !== BiometricType.None;
   },

@@ -22,6 +22,12 @@ const offline = () => Promise.reject(new RequestError(noConnection));
 
 describe('signing in', () => {
   const form = { identificacion: '0900000001', password: '2b0255575f79' };
+  test.each([refused, ok(null), ok({ idUsuario: '7' })])('keeps no credentials after %j', async (answer) => {
+    const { dispatch, state } = open({ signInService: { invokeSignIn: async () => answer } });
+    await dispatch(account.signIn(form));
+    expect(state().signIn.status).toBe('error');
+    expect(JSON.stringify(state())).not.toContain(form.password);
+  });
   test.each([
     ['an active account lets the user in', { numeroIdentificacion: '0900000001', codigoActivacion: null }, true],
     ['a new account waits for its activation', { numeroIdentificacion: '0900000001', codigoActivacion: 1 }, false],

@@ -40,13 +40,21 @@ export const restorable =
   (state, action) =>
     state && action.type === restored ? { ...state, ...action.payload } : reducer(state, action);
 
+const parse = (text: string | null) => {
+  try {
+    return Object(JSON.parse(text ?? '{}'));
+  } catch {
+    return {};
+  }
+};
+
 const inTime = <T>(work: Promise<T>) =>
   new Promise<T>((done, failed) => {
     const timer = setTimeout(() => failed(new Error('The storage does not answer')), 5000);
     work.then(done, failed).finally(() => clearTimeout(timer));
   });
 /** A storage that never answers, as key stores of some phones do, counts as one that fails. */
-const impatient = (store: TextStore): TextStore => ({
+const withTimeout = (store: TextStore): TextStore => ({
   get: (key) => inTime(store.get(key)),
   set: (key, text) => inTime(store.set(key, text)),
   remove: (key) => inTime(store.remove(key)),
@@ -54,7 +62,7 @@ const impatient = (store: TextStore): TextStore => ({
 
 /** Keeps the user and his settings between runs. Storage that fails costs him a new sign-in, never the app. */
 export const persistence = (stores: { storage: TextStore; secure: TextStore }) => {
-  const [storage, secure] = [impatient(stores.storage), impatient(stores.secure)];
+  const [storage, secure] = [withTimeout(stores.storage), withTimeout(stores.secure)];
   let store: MiddlewareAPI<Dispatch, RootState>;
   let reduce: (action: unknown) => unknown;
   let paused = true; // until what was kept is back, and from a purge to the logout
@@ -78,13 +86,7 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
     work = work.then(saving).catch(() => log('The user could not be kept'));
   };
 
-  const read = async (from: TextStore) => {
-    try {
-      return Object(JSON.parse((await from.get(key)) ?? '{}'));
-    } catch {
-      return {};
-    }
-  };
+  const read = (from: TextStore) => from.get(key).then(parse, () => ({}));
 
   const middleware: Middleware<unknown, RootState> = (api) => {
     store = api;
@@ -108,6 +110,12 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
       const secret = plain.signIn ? await read(secure) : {}; // nobody to look for at the first start
       reduce({ type: restored, payload: joined(plain, secret) });
       paused = false;
+      // Another tab has logged out, or signed somebody in: saving here would undo it.
+      stores.storage.restartOnChange?.(key, (text) => {
+        const outdated = (parse(text).signIn?.idUsuario || null) !== (store.getState().signIn.idUsuario || null);
+        if (outdated) paused = true;
+        return outdated;
+      });
     },
     /** Forgets what is kept, and keeps nothing more until the logout that must follow. */
     purge: async () => {

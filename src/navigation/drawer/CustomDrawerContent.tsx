@@ -1,5 +1,6 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Constant } from '@/core/settings';
@@ -12,6 +13,8 @@ import { HealthSynchroIndicators } from '@/store/health/actions';
 import { setNavbar } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
+import { moveFocusTo } from '@/ui/layers/device';
+import { ScrollHint } from '@/ui/lists/ScrollHint';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { H, W } from '@/ui/theme/window';
@@ -23,7 +26,11 @@ export function CustomDrawerContent({ navigation: drawer }: DrawerContentCompone
   const { top, bottom } = useSafeAreaInsets();
   const { nombre, numeroIdentificacion } = useSelector(selectSignInState);
   const dispatch = useDispatch();
-  const away = useDrawerStatus() === 'closed';
+  const closed = useDrawerStatus() === 'closed';
+  const menu = useRef<View>(null);
+  useEffect(() => {
+    if (!closed) moveFocusTo(menu.current);
+  }, [closed]);
 
   const close = () => drawer.closeDrawer();
   const open = (route: RouteName, first?: () => void) => () => {
@@ -64,17 +71,25 @@ export function CustomDrawerContent({ navigation: drawer }: DrawerContentCompone
   ];
 
   return (
-    <View style={[styles.menu, away && beside, { paddingTop: top + 16, paddingBottom: bottom + 8 }]}>
+    <View
+      ref={menu}
+      tabIndex={-1}
+      style={[styles.menu, closed && hidden, { paddingTop: top + 16, paddingBottom: bottom + 8 }]}
+    >
       <View style={styles.user}>
         <Drawing name="Avatar" width={0.1707 * W} height={0.1707 * W} />
         <HalboText text={nombre ?? 'no name'} textType={HalboTextType.MEDIUM} style={styles.name} />
       </View>
       <View style={styles.line} />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        {entries.map((entry) => (
-          <CustomDrawerItem key={entry.label} {...entry} />
-        ))}
-      </ScrollView>
+      <ScrollHint style={styles.name}>
+        {(listeners) => (
+          <ScrollView {...listeners}>
+            {entries.map((entry) => (
+              <CustomDrawerItem key={entry.label} {...entry} />
+            ))}
+          </ScrollView>
+        )}
+      </ScrollHint>
       <HalboText
         text={`${Constant.tipoAmbiente} Versión: ${Constant.appVersion}`}
         textType={HalboTextType.BOOK}
@@ -102,10 +117,10 @@ export function CustomDrawerItem({ label, icon, onPress }: Entry) {
 }
 
 /** A browser would go on reading the closed menu aloud, and lead the keyboard through it. Phones don't know the word. */
-const beside = { visibility: 'hidden', transition: 'visibility 0.3s' } as ViewStyle;
+const hidden = { visibility: 'hidden', transition: 'visibility 0.3s' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  menu: { flex: 1, backgroundColor: Colors.HalboBlanco },
+  menu: { flex: 1, outlineWidth: 0, backgroundColor: Colors.HalboBlanco },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   name: { flex: 1 },
   line: { height: 1, backgroundColor: Colors.HalboLine },
@@ -117,6 +132,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     paddingVertical: 4,
   },
-  label: { fontSize: Math.max(15, 0.037 * W) },
+  label: { fontSize: 16 },
   version: { fontSize: 12, textAlign: 'right', paddingHorizontal: 16, paddingTop: 8 },
 });

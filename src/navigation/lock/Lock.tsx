@@ -9,14 +9,20 @@ import { useDispatch } from '@/store/hooks';
 import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Layer } from '@/ui/layers/Layer';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { W } from '@/ui/theme/window';
 import { guard, type Notice } from './guard';
 
+const noteCover = (shown: boolean) => {
+  biometricLock.covered = shown;
+  return shown;
+};
+
 /** Covers everything while the app is locked. */
 export function Lock() {
   const dispatch = useDispatch();
-  const [covered, setCovered] = useState(biometricLock.on);
+  const [covered, setCovered] = useState(() => noteCover(biometricLock.on));
   const [notice, setNotice] = useState<Notice | null>(null);
   const [check] = useState(() =>
     guard({
@@ -24,7 +30,7 @@ export function Lock() {
       state: appState.current,
       locked: () => biometricLock.on,
       unlockForGood: () => biometricLock.choose(BiometricType.None),
-      cover: setCovered,
+      cover: (shown) => setCovered(noteCover(shown)),
       notify: setNotice,
       available: (yes) => dispatch(SetTBiometriaDisponible(yes)),
       left: () => dispatch(SetActivacionExitosa(false)),
@@ -70,9 +76,12 @@ export const HalboWindowBlock = ({ onPress }: { onPress: () => void }) => (
     accessibilityLabel="Desbloquear Mi Halbo"
   >
     <Drawing name="LogoHalboWhite" width={0.312 * W} height={0.312 * W} />
+    <Txt tone="inverse" bold>
+      Toca para desbloquear
+    </Txt>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  cover: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.HalboCeleste },
+  cover: { flex: 1, gap: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.HalboCeleste },
 });

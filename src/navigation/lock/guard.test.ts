@@ -93,3 +93,14 @@ test("the system's own dialog is no return: one check is enough", async () => {
   await become('background');
   expect(seen.covered).toBe(true);
 });
+
+test.each<[BiometricError, Answer, boolean]>([
+  ['uncertain', 'notAvailable', true],
+  ['notAvailable', 'other', true],
+  ['uncertain', 'success', false],
+])('a sensor that is %s opens nothing without a check: %s', async (error, answer, covered) => {
+  const { seen, now, launch } = phone({ error, answers: [answer] });
+  await launch();
+  expect(seen).toMatchObject({ covered, prompts: 1 });
+  expect(now.locked).toBe(true);
+});

@@ -49,13 +49,19 @@ export const guard = (phone: Phone) => {
 
   const check = async (cameFrom: AppState): Promise<void> => {
     const { error } = await phone.biometrics.query();
-    if (error === 'notEnrolled') {
+    // In doubt the cover stays and the prompt tells. It then takes the phone's code, so that nobody is locked out for good.
+    const inDoubt = error === 'uncertain' || error === 'notAvailable';
+    const question = {
+      title: 'Habilitar ingreso biométrico',
+      cancel: 'Cancelar',
+      ...(inDoubt && { deviceCode: true }),
+    };
+    const answer = error && !inDoubt ? error : await phone.biometrics.prompt(question);
+    if (answer === 'notEnrolled') {
       phone.available(false);
       cover(false);
       return phone.unlockForGood();
     }
-    const answer =
-      error ?? (await phone.biometrics.prompt({ title: 'Habilitar ingreso biométrico', cancel: 'Cancelar' }));
     if (answer === 'success' && phone.state() !== 'background') return cover(false);
     const notice = answer !== 'success' && notices[answer];
     if (notice) return phone.notify(notice);

@@ -1,8 +1,10 @@
 import {
   AuthenticationType,
   authenticateAsync,
+  getEnrolledLevelAsync,
   hasHardwareAsync,
   isEnrolledAsync,
+  SecurityLevel,
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 import { Platform } from 'react-native';
@@ -15,13 +17,14 @@ export type BiometricError =
   | 'fallback' // he chose another way, or tapped outside
   | 'systemCancel' // the app left the front
   | 'notEnrolled'
+  | 'uncertain' // nothing is enrolled, or the sensor is out of service for now
   | 'notAvailable' // no sensor, or no permission to use it
   | 'locked' // after failed attempts, for half a minute
   | 'lockedOut' // until the phone itself has been unlocked
   | 'other';
 
 export type Biometrics = {
-  /** The phone's sensor. With a trouble there is none to use, and the kind is None. */
+  /** The phone's sensor. With an error there is none to use, and the kind is None. */
   query(): Promise<{ kind: BiometricType; error: BiometricError | null }>;
   /** Asks the patient to show finger or face. The sensor is free again when the answer comes. */
   prompt(question: {
@@ -29,6 +32,8 @@ export type Biometrics = {
     cancel?: string;
     /** Offers another way beside the sensor, where the phone has a button for it. */
     fallback?: boolean;
+    /** Takes the phone's own code too: for a sensor that can't be used now. */
+    deviceCode?: boolean;
   }): Promise<'success' | BiometricError>;
 };
 
@@ -49,17 +54,21 @@ const errors: Record<string, BiometricError> = {
 export const biometrics: Biometrics = {
   query: async () => {
     if (!(await hasHardwareAsync())) return none('notAvailable');
-    if (!(await isEnrolledAsync())) return none('notEnrolled');
+    // Android says the same for every status but success. Only a phone without any screen lock has certainly none.
+    if (!(await isEnrolledAsync())) {
+      const certain = Platform.OS === 'ios' || (await getEnrolledLevelAsync()) === SecurityLevel.NONE;
+      return none(certain ? 'notEnrolled' : 'uncertain');
+    }
     if (Platform.OS !== 'ios') return { kind: BiometricType.Biometrics, error: null };
     const face = (await supportedAuthenticationTypesAsync()).includes(AuthenticationType.FACIAL_RECOGNITION);
     return { kind: face ? BiometricType.FaceID : BiometricType.TouchID, error: null };
   },
-  prompt: async ({ title, cancel, fallback = false }) => {
+  prompt: async ({ title, cancel, fallback = false, deviceCode = false }) => {
     const answer = await authenticateAsync({
       promptMessage: title,
       cancelLabel: cancel ?? 'Cancelar',
       fallbackLabel: fallback ? undefined : '',
-      disableDeviceFallback: true,
+      disableDeviceFallback: !deviceCode,
     });
     if (answer.success) return 'success';
     // Android calls it the patient's doing when it closes the dialog of an app that leaves the front.

@@ -82,7 +82,8 @@ export const SignInReducer = reducer(
     SaveTipoFlujo: 'tipoFlujo',
     SaveTipoServicio: 'tipoServicio',
   },
-  { SignIn: { keep: merge, clear: { isLoginOK: null } } },
+  // Refused credentials go at once: they would stay in secure storage, where no logout reaches them.
+  { SignIn: { keep: merge, clear: { isLoginOK: null }, failed: { identificacion: '', password: '' } } },
 );
 
 export const initialVersionControlState = {

@@ -27,6 +27,6 @@ export const HalboModalError = ({ isVisible, title, subtitle, buttonName, onButt
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: 19 },
+  title: { fontSize: 18 },
   subtitle: { marginTop: 8, fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });

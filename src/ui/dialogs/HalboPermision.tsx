@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { fontSize } from '@/ui/theme/window';
 import { Dialog, dark, wide } from './Dialog';
 import { PolicyLink } from './PolicyLink';
 
@@ -36,10 +35,9 @@ export const HalboPermision = ({ isVisible, title, subtitle, permissions = [], o
   </Dialog>
 );
 
-const size = fontSize(0.038);
 const styles = StyleSheet.create({
-  title: { fontSize: fontSize(0.049) },
-  text: { marginTop: 12, fontSize: size, lineHeight: 1.3 * size, textAlign: 'center' },
+  title: { fontSize: 18 },
+  text: { marginTop: 12, fontSize: 16, lineHeight: 21, textAlign: 'center' },
   reason: { marginTop: 2 },
-  link: { fontSize: size, lineHeight: 1.3 * size },
+  link: { fontSize: 16, lineHeight: 21 },
 });

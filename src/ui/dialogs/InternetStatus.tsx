@@ -36,7 +36,7 @@ export function InternetStatus({ isVisible, setVisibleModalInternet }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 22 },
+  title: { fontSize: 24 },
   text: { marginTop: 16, fontSize: 14, lineHeight: 20, textAlign: 'center' },
   part: { fontSize: 14 },
   button: { marginTop: 20 },

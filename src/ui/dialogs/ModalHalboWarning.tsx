@@ -79,7 +79,7 @@ export const ModalHalboWarning = ({
 );
 
 const styles = StyleSheet.create({
-  title: { fontSize: 19, textAlign: 'left' },
+  title: { fontSize: 18, textAlign: 'left' },
   message: { alignSelf: 'stretch', marginTop: 20, marginBottom: 8 },
   subtitle: { fontSize: 16, lineHeight: 20, textAlign: 'left' },
   buttons: { alignSelf: 'stretch', alignItems: 'center', marginTop: 12 },

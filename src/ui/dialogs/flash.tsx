@@ -16,10 +16,10 @@ const header = 56;
 type Banner = { number: number; message: string; look: keyof typeof looks };
 
 let shown = 0;
-let hand = (_banner: Banner) => {};
+let setShown = (_banner: Banner | null) => {};
 const show = (look: Banner['look']) => (message: string) => {
   if (!message) return;
-  hand({ number: ++shown, message, look });
+  setShown({ number: ++shown, message, look });
   AccessibilityInfo.announceForAccessibility(message);
 };
 
@@ -28,13 +28,15 @@ export const showDangerMsg = show('danger');
 /** A banner for what has been done; it leaves by itself. */
 export const showSuccessMessage = show('success');
 export const showSuccessMsg = showSuccessMessage;
+/** Takes away a banner that no longer holds. */
+export const hideMessage = () => setShown(null);
 
 /** Where the banners appear: once, inside the layers. A new one takes the place of the one before. */
 export function FlashMessages() {
   const { top } = useSafeAreaInsets();
   const [banner, setBanner] = useState<Banner | null>(null);
   useEffect(() => {
-    hand = setBanner;
+    setShown = setBanner;
   }, []);
   useEffect(() => {
     if (!banner) return;

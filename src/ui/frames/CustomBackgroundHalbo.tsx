@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { PageTitle } from '@/ui/text/headings';
 import { Colors } from '@/ui/theme/colors';
-import { fontSize, H, W } from '@/ui/theme/window';
+import { gutter } from '@/ui/theme/styles';
 
 type Props = {
   title?: string;
@@ -15,14 +15,11 @@ type Props = {
 
 /** The frame of a page, with a band for its title. */
 export function CustomBackgroundHalbo({ title, subtitle, noHasTitle, style, containerTitle, children }: Props) {
-  const line = (text: string | undefined, fontSize: number, role?: 'heading') =>
-    !!text && <HalboText role={role} text={text} textType={HalboTextType.BOOK} textStyle={{ fontSize }} />;
   return (
     <View style={[styles.frame, style]}>
       {!noHasTitle && !!(title || subtitle) && (
         <View style={[styles.band, containerTitle]}>
-          {line(title, fontSize(0.065), 'heading')}
-          {line(subtitle, fontSize(0.04))}
+          <PageTitle title={title ?? ''} subtitle={subtitle} />
         </View>
       )}
       {children}
@@ -32,5 +29,5 @@ export function CustomBackgroundHalbo({ title, subtitle, noHasTitle, style, cont
 
 const styles = StyleSheet.create({
   frame: { position: 'relative', flex: 1, backgroundColor: Colors.HalboBackground },
-  band: { paddingTop: 0.007 * H, paddingHorizontal: 0.04 * W, backgroundColor: Colors.HalboBlanco },
+  band: { paddingTop: gutter, paddingHorizontal: gutter },
 });

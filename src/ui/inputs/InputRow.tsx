@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
+
+/** True around a field of a form that has failed its check. */
+export const InvalidField = createContext(false);
 
 type Props = {
   label?: string;
@@ -27,6 +30,7 @@ export function InputRow({
   rowStyle,
   children,
 }: Props) {
+  const invalid = useContext(InvalidField);
   return (
     <View style={style}>
       {!!(label || note) && (
@@ -36,7 +40,7 @@ export function InputRow({
           {!!note && <HalboText text={note} textType={HalboTextType.BOOK} textStyle={styles.note} />}
         </View>
       )}
-      <View style={[styles.row, rowStyle, focused && styles.focused]}>{children}</View>
+      <View style={[styles.row, rowStyle, focused && styles.focused, invalid && styles.invalid]}>{children}</View>
     </View>
   );
 }
@@ -62,5 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: rounded,
     backgroundColor: Colors.InputBackground,
   },
+  invalid: { borderColor: Colors.HalboDanger, backgroundColor: Colors.HalboBackgroundFlashDangerMessage },
   focused: { borderColor: Colors.HalboCeleste, backgroundColor: Colors.HalboBlanco },
 });

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useContext, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
-import { InputRow } from './InputRow';
+import { InputRow, InvalidField } from './InputRow';
 
 export type FieldProps = Omit<TextInputProps, 'style'> & { ref?: Ref<TextInput> };
 type Props = FieldProps &
@@ -35,12 +35,14 @@ export function TextField({
   ...field
 }: Props) {
   const [focused, setFocused] = useState(false);
+  const invalid = useContext(InvalidField);
   return (
     <InputRow label={label} note={note} focused={focused} style={containerStyle} rowStyle={rowStyle}>
       {before}
       <TextInput
         aria-label={label || field.placeholder}
         aria-required={label?.includes('*') || undefined}
+        aria-invalid={invalid || undefined}
         placeholderTextColor={Colors.HalboPlomoLabel}
         underlineColorAndroid="transparent"
         allowFontScaling={false}

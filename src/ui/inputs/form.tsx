@@ -9,6 +9,7 @@ import {
   type UseFormReturn,
   useForm,
 } from 'react-hook-form';
+import { InvalidField } from './InputRow';
 
 export type Form<V extends FieldValues> = UseFormReturn<V> & {
   submit: () => void;
@@ -63,20 +64,25 @@ export function FormField<V extends FieldValues, N extends Path<V>>({ form, name
       control={form.control}
       name={name}
       rules={rules}
-      render={({ field }) =>
-        children({
-          ref: (place) => {
-            places.current[name] = place;
-          },
-          value: field.value,
-          onChangeText: field.onChange,
-          // At once: the form's own way of focusing would leave the next letters where they were.
-          onSubmitEditing: () => (next ? places.current[next]?.focus() : form.submit()),
-          returnKeyType: next ? 'next' : 'done',
-          // The keyboard stays for the next field.
-          submitBehavior: next ? 'submit' : 'blurAndSubmit',
-        })
-      }
+      render={({ field, fieldState }) => (
+        <InvalidField value={fieldState.invalid}>
+          {children({
+            ref: (place) => {
+              places.current[name] = place;
+            },
+            value: field.value,
+            onChangeText: (value) => {
+              field.onChange(value);
+              if (fieldState.invalid) form.clearErrors(name);
+            },
+            // At once: the form's own way of focusing would leave the next letters where they were.
+            onSubmitEditing: () => (next ? places.current[next]?.focus() : form.submit()),
+            returnKeyType: next ? 'next' : 'done',
+            // The keyboard stays for the next field.
+            submitBehavior: next ? 'submit' : 'blurAndSubmit',
+          })}
+        </InvalidField>
+      )}
     />
   );
 }

@@ -10,7 +10,7 @@ export const onBackKey = (back: () => boolean) => {
   return () => listener.remove();
 };
 
-/** Takes the keyboard from what sleeps, and brings the screen reader to a layer that has come to the top. */
+/** Takes the keyboard from what is covered, and brings the screen reader to a layer that has come to the top. */
 export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesFocus: boolean) => {
   useLayoutEffect(() => {
     if (inactive) Keyboard.dismiss();
@@ -18,4 +18,9 @@ export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesF
   useEffect(() => {
     if (takesFocus && !inactive && view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
   }, [view, inactive, takesFocus]);
+};
+
+/** Brings the screen reader to something that has just come into view. */
+export const moveFocusTo = (view: View | null) => {
+  if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };

@@ -37,7 +37,7 @@ const tap = (event: MouseEvent) => {
 };
 document.addEventListener('click', tap, true);
 
-/** Takes what sleeps out of reach, and remembers where the focus stood so that it returns there. */
+/** Takes what is covered out of reach, and remembers where the focus stood so that it returns there. */
 export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesFocus: boolean) => {
   const left = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
@@ -51,4 +51,10 @@ export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesF
       left.current ?? (takesFocus ? node.querySelector<HTMLElement>('[tabindex]:not([aria-hidden=true])') : null);
     first?.focus({ preventScroll: true });
   }, [view, inactive, takesFocus]);
+};
+
+/** Leaves the focus where it is when it is inside already: on a field that has asked for it, for one. */
+export const moveFocusTo = (view: View | null) => {
+  const node = view as unknown as HTMLElement | null;
+  if (!node?.contains(document.activeElement)) node?.focus({ preventScroll: true });
 };

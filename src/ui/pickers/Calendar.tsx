@@ -5,6 +5,7 @@ import { months, today, weekdaysMin } from '@/core/dates';
 import { capitalizeFirstLetter } from '@/core/texts';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { Choices } from './Choices';
 import { daysOf } from './calendar';
@@ -41,41 +42,48 @@ export function Calendar({ day, opensOn = 'days', onChoose }: Props) {
 
   if (view === 'years')
     return (
-      <Choices
-        key="years"
-        columns={4}
-        choices={Array.from({ length: last.year() - firstYear + 1 }, (_, back) => last.year() - back).map((year) => ({
-          value: year,
-          text: String(year),
-        }))}
-        chosen={day ? last.year() - day.year() : -1}
-        start={last.year() - shown.year()}
-        onChoose={(year) => {
-          setShown(shown.year(year));
-          setView('months');
-        }}
-      />
+      <>
+        <Step text="Elige el año" />
+        <Choices
+          key="years"
+          columns={4}
+          choices={Array.from({ length: last.year() - firstYear + 1 }, (_, back) => last.year() - back).map((year) => ({
+            value: year,
+            text: String(year),
+          }))}
+          chosen={day ? last.year() - day.year() : -1}
+          start={last.year() - shown.year()}
+          onChoose={(year) => {
+            setShown(shown.year(year));
+            setView('months');
+          }}
+        />
+      </>
     );
   if (view === 'months')
     return (
-      <Choices
-        key="months"
-        columns={3}
-        choices={months.map((month, place) => ({
-          value: place,
-          text: capitalizeFirstLetter(month),
-          disabled: shown.year() === last.year() && place > last.month(),
-        }))}
-        chosen={day?.isSame(shown, 'year') ? day.month() : -1}
-        start={0}
-        onChoose={(month) => {
-          setShown(shown.date(1).month(month));
-          setView('days');
-        }}
-      />
+      <>
+        <Step text={`Elige el mes de ${shown.year()}`} />
+        <Choices
+          key="months"
+          columns={3}
+          choices={months.map((month, place) => ({
+            value: place,
+            text: capitalizeFirstLetter(month),
+            disabled: shown.year() === last.year() && place > last.month(),
+          }))}
+          chosen={day?.isSame(shown, 'year') ? day.month() : -1}
+          start={0}
+          onChoose={(month) => {
+            setShown(shown.date(1).month(month));
+            setView('days');
+          }}
+        />
+      </>
     );
   return (
     <View style={styles.calendar}>
+      <Step text="Elige el día" />
       <View style={styles.head}>
         {turn(-1, 'Mes anterior')}
         <Pressable
@@ -110,14 +118,21 @@ export function Calendar({ day, opensOn = 'days', onChoose }: Props) {
   );
 }
 
+const Step = ({ text }: { text: string }) => (
+  <Txt role="status" tone="neutral" center style={styles.step}>
+    {text}
+  </Txt>
+);
+
 const styles = StyleSheet.create({
-  calendar: { alignSelf: 'stretch' },
+  step: { flexShrink: 0, marginTop: 4 },
+  calendar: { flexShrink: 1, alignSelf: 'stretch' },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginTop: 8 },
   turn: { justifyContent: 'center', alignItems: 'center', width: 44, height: 44 },
   off: { opacity: 0.3 },
   name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 8 },
-  month: { fontSize: 17 },
+  month: { fontSize: 18 },
   week: { flexDirection: 'row' },
   column: { width: `${100 / 7}%` },
-  weekday: { fontSize: 13, textAlign: 'center', color: Colors.HalboPlomoTexto },
+  weekday: { fontSize: 14, textAlign: 'center', color: Colors.HalboPlomoTexto },
 });

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { IconCustom } from '@/ui/buttons/IconCustom';
+import { ScrollHint } from '@/ui/lists/ScrollHint';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
@@ -29,50 +30,58 @@ export function Choices<T>({ choices, chosen, start = Math.max(chosen, 0), colum
   const row = Math.floor(start / columns);
   return (
     <View ref={view} style={styles.list}>
-      <FlatList
-        ref={list}
-        data={choices}
-        numColumns={columns}
-        keyExtractor={(_, place) => String(place)}
-        initialNumToRender={row + 15}
-        windowSize={7}
-        onLayout={() => row && list.current?.scrollToIndex({ index: row, viewPosition: 0.5, animated: false })}
-        onScrollToIndexFailed={() => {}}
-        keyboardShouldPersistTaps="handled"
-        renderItem={({ item, index }) => {
-          if (!item.text) return <View style={[styles.cell, { width: `${100 / columns}%` }]} />;
-          const on = index === chosen;
-          return (
-            <Pressable
-              role="radio"
-              aria-checked={on}
-              aria-label={item.label ?? item.text}
-              tabIndex={index === start ? 0 : -1}
-              disabled={item.disabled}
-              onPress={() => onChoose(item.value)}
-              style={({ pressed }) => [
-                grid ? [styles.cell, { width: `${100 / columns}%` }] : styles.row,
-                on && (grid ? styles.chosenCell : styles.chosenRow),
-                pressed && styles.pressed,
-              ]}
-            >
-              <HalboText
-                text={item.text}
-                textType={on ? HalboTextType.MEDIUM : HalboTextType.BOOK}
-                textStyle={[styles.text, item.disabled && styles.off, on && grid && styles.inverse]}
-              />
-              {on && !grid && <IconCustom name="paso" size={18} color={Colors.HalboCeleste} />}
-            </Pressable>
-          );
-        }}
-      />
+      <ScrollHint>
+        {(listeners) => (
+          <FlatList
+            {...listeners}
+            ref={list}
+            data={choices}
+            numColumns={columns}
+            keyExtractor={(_, place) => String(place)}
+            initialNumToRender={row + 15}
+            windowSize={7}
+            onLayout={(event) => {
+              listeners.onLayout(event);
+              if (row) list.current?.scrollToIndex({ index: row, viewPosition: 0.5, animated: false });
+            }}
+            onScrollToIndexFailed={() => {}}
+            keyboardShouldPersistTaps="handled"
+            renderItem={({ item, index }) => {
+              if (!item.text) return <View style={[styles.cell, { width: `${100 / columns}%` }]} />;
+              const on = index === chosen;
+              return (
+                <Pressable
+                  role="radio"
+                  aria-checked={on}
+                  aria-label={item.label ?? item.text}
+                  tabIndex={index === start ? 0 : -1}
+                  disabled={item.disabled}
+                  onPress={() => onChoose(item.value)}
+                  style={({ pressed }) => [
+                    grid ? [styles.cell, { width: `${100 / columns}%` }] : styles.row,
+                    on && (grid ? styles.chosenCell : styles.chosenRow),
+                    pressed && styles.pressed,
+                  ]}
+                >
+                  <HalboText
+                    text={item.text}
+                    textType={on ? HalboTextType.MEDIUM : HalboTextType.BOOK}
+                    textStyle={[styles.text, item.disabled && styles.off, on && grid && styles.inverse]}
+                  />
+                  {on && !grid && <IconCustom name="paso" size={18} color={Colors.HalboCeleste} />}
+                </Pressable>
+              );
+            }}
+          />
+        )}
+      </ScrollHint>
     </View>
   );
 }
 
 const seen = { outlineOffset: -2 }; // the ring of the focus, which the list would cut off
 const styles = StyleSheet.create({
-  list: { alignSelf: 'stretch', maxHeight: 0.6 * H, marginVertical: 8 },
+  list: { flexShrink: 1, alignSelf: 'stretch', maxHeight: 0.6 * H, marginVertical: 8 },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -1,13 +1,13 @@
 import type { Dayjs } from 'dayjs';
 import { type Ref, useState } from 'react';
-import { type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { writeDay } from '@/core/dates';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Calendar } from './Calendar';
 import { PickerField } from './PickerField';
 
 type Props = {
-  ref?: Ref<View>;
+  ref?: Ref<{ focus: () => void }>;
   label?: string;
   hasNoLabel?: boolean;
   placeholder?: string;
@@ -29,7 +29,13 @@ export function HalboDatePicker({ opensOn, onValueChange, styleContainer, contai
     onValueChange?.({ label: chosen ? writeDay(chosen) : '', value: String(noon ?? '') });
   };
   return (
-    <PickerField {...field} text={day ? writeDay(day) : ''} style={styleContainer} rowStyle={containerPicker}>
+    <PickerField
+      {...field}
+      closeText="Cancelar"
+      text={day ? writeDay(day) : ''}
+      style={styleContainer}
+      rowStyle={containerPicker}
+    >
       {(close) => (
         <>
           <Calendar

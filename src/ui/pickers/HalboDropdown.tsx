@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
-import type { StyleProp, TextStyle, View, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { HalboTextType } from '@/ui/text/HalboText';
 import { ChoiceField, type ChoiceItem } from './ChoiceField';
 
 type Props<T extends ChoiceItem> = {
-  ref?: Ref<View>;
+  ref?: Ref<{ focus: () => void }>;
   label?: string;
   textType?: HalboTextType;
   labelStyle?: StyleProp<TextStyle>;

@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
-import type { StyleProp, View, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { capitalizeFirstLetter } from '@/core/texts';
 import type { Font } from '@/ui/theme/fonts';
 import { ChoiceField, type ChoiceItem } from './ChoiceField';
 
 type Props<T extends ChoiceItem> = {
-  ref?: Ref<View>;
+  ref?: Ref<{ focus: () => void }>;
   labelText?: string;
   hasNoLabel?: boolean;
   /** The heading of the list. */

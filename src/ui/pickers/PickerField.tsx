@@ -1,5 +1,5 @@
-import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Dialog } from '@/ui/dialogs/Dialog';
 import { Drawing } from '@/ui/drawings/Drawing';
@@ -9,7 +9,10 @@ import { Colors } from '@/ui/theme/colors';
 import type { Font } from '@/ui/theme/fonts';
 
 type Props = Omit<ComponentProps<typeof InputRow>, 'children' | 'focused'> & {
-  ref?: Ref<View>;
+  /** Its `focus` opens the dialog: that is where "next" on the keyboard leads. */
+  ref?: Ref<{ focus: () => void }>;
+  /** The button that closes the dialog without a choice. */
+  closeText?: string;
   hasNoLabel?: boolean;
   /** The heading of the dialog; the label unless told otherwise. */
   title?: string;
@@ -24,6 +27,7 @@ type Props = Omit<ComponentProps<typeof InputRow>, 'children' | 'focused'> & {
 /** The closed field of all pickers, and the dialog that it opens. */
 export function PickerField({
   ref,
+  closeText = 'Aceptar',
   label = '',
   hasNoLabel = false,
   title,
@@ -37,11 +41,11 @@ export function PickerField({
   const [focused, setFocused] = useState(false);
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
+  useImperativeHandle(ref, () => ({ focus: () => setOpen(!disabled) }));
   const heading = title || label || placeholder;
   return (
     <InputRow {...row} label={hasNoLabel ? '' : label} focused={focused || open}>
       <Pressable
-        ref={ref}
         role="button"
         aria-label={[...new Set([label || title || placeholder, text || placeholder])].join(': ')}
         aria-expanded={open}
@@ -69,7 +73,12 @@ export function PickerField({
         buttons={
           <>
             {children(close)}
-            <HalboButton text="Aceptar" handleButtonClick={close} style={styles.button} />
+            <HalboButton
+              text={closeText}
+              buttonType={closeText === 'Aceptar' ? 'primary' : 'terciary'}
+              handleButtonClick={close}
+              style={styles.button}
+            />
           </>
         }
       />

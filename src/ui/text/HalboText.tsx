@@ -12,7 +12,6 @@ import {
 } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
-import { fontSize } from '@/ui/theme/window';
 
 export const HalboTextType = {
   BOOK: 'book',
@@ -25,9 +24,9 @@ export const HalboTextType = {
 } as const;
 export type HalboTextType = (typeof HalboTextType)[keyof typeof HalboTextType];
 
-const body = { fontSize: fontSize(0.038), color: Colors.HalboAzul };
+const body = { fontSize: 16, color: Colors.HalboAzul };
 const button = { fontFamily: Fonts.MEDIUM, fontSize: 16, textAlign: 'center' } as const;
-const assistant = { ...button, fontSize: fontSize(0.044) } as const;
+const assistant = { ...button, fontSize: 18 } as const;
 
 export const TextTypeStyles = StyleSheet.create({
   book: { ...body, fontFamily: Fonts.BOOK },

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import type { Answer } from '@/core/answer';
-import { envelope, neededNumber, neededText, number, reader, text, writer } from '@/core/schema';
+import { envelope, flag, list, neededNumber, neededText, number, reader, text, writer } from '@/core/schema';
 
 /** What the user signs in with. `password` is the SHA-1 digest of what was typed, never the password itself. */
 export const CredentialsSchema = v.object({ identificacion: neededText, password: neededText });
@@ -67,7 +67,7 @@ export const UserAccountPayloadSchema = envelope(v.nullish(UserAccountDetailsSch
 export type UserAccountPayload = Answer<UserAccountDetails | null>;
 export const DtoToUserAccountDetails = reader(UserAccountPayloadSchema);
 
-export const CodeDetailsSchema = envelope(text);
+export const CodeDetailsSchema = envelope(v.fallback(text, null)); // only the outcome counts, whatever the data are
 export type CodeDetails = Answer<string | null>;
 export const DtoToCodeDetails = reader(CodeDetailsSchema);
 
@@ -118,31 +118,31 @@ export type RequestResendActivationCode = CodeReset;
 export const CountryDetailsSchema = v.object({
   codigoPais: neededNumber,
   nombrePais: neededText,
-  nacionalidad: neededText,
-  esDefault: v.boolean(),
+  nacionalidad: text,
+  esDefault: flag,
   codigoISO: text,
 });
 export type CountryDetails = v.InferOutput<typeof CountryDetailsSchema>;
-export const CountryPayloadSchema = envelope(v.array(CountryDetailsSchema));
+export const CountryPayloadSchema = envelope(list(CountryDetailsSchema));
 export const DtoToCountryDetails = reader(CountryPayloadSchema);
 
 export const ProvinceDetailsSchema = v.object({
   codigoPais: neededNumber,
   codigoProvincia: neededNumber,
-  codigoRegion: neededNumber,
+  codigoRegion: number,
   nombreProvincia: neededText,
 });
 export type ProvinceDetails = v.InferOutput<typeof ProvinceDetailsSchema>;
-export const ProvincePayloadSchema = envelope(v.array(ProvinceDetailsSchema));
+export const ProvincePayloadSchema = envelope(list(ProvinceDetailsSchema));
 export const DtoToProvinceDetails = reader(ProvincePayloadSchema);
 
 export const CityDetailsSchema = v.object({
   codigoPais: neededNumber,
   codigoProvincia: neededNumber,
-  codigoRegion: neededNumber,
+  codigoRegion: number,
   codigoCiudad: neededNumber,
   nombreCiudad: neededText,
 });
 export type CityDetails = v.InferOutput<typeof CityDetailsSchema>;
-export const CityPayloadSchema = envelope(v.array(CityDetailsSchema));
+export const CityPayloadSchema = envelope(list(CityDetailsSchema));
 export const DtoToCityDetails = reader(CityPayloadSchema);

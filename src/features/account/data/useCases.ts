@@ -48,7 +48,7 @@ export const RegisterRepository = {
   getCountries$: get('seguridad/paises', '', DtoToCountryDetails),
   getProvinces$: get('seguridad/provincias', 'codigoPais', DtoToProvinceDetails),
   getCitiesByProvince$: get('seguridad/ciudades', 'codigoPais codigoProvincia', DtoToCityDetails),
-  requestRegisterAccount$: post('seguridad/cuenta', '', DtoToCodeDetails),
+  requestRegisterAccount$: post('seguridad/cuenta', '', DtoToCodeDetails, { channel: false }),
   requestRegisterCode$: post('seguridad/cuenta/activacion', '', DtoToCodeDetails),
   requestResendActivationCode$: post('seguridad/reenviarCodigoActivacion', '', DtoToCodeDetails),
 };

@@ -36,7 +36,7 @@ const masked = (mail: string) => {
 const logo = Math.min(0.3 * W, 0.16 * H);
 const styles = StyleSheet.create({
   heading: { alignItems: 'center', gap: 8, marginBottom: 8 },
-  title: { fontSize: 22, textAlign: 'center' },
+  title: { fontSize: 24, textAlign: 'center' },
   mail: { maxWidth: '100%' }, // a long address has no place to break at
   text: { fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
 import { nameOf } from '@/store/family/selectors';
+import { Card } from '@/ui/cards/Card';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { rounded, sharedStyles } from '@/ui/theme/styles';
+import { rounded } from '@/ui/theme/styles';
 import { Avatar } from './Avatar';
 
 type Props = {
@@ -39,7 +40,7 @@ export function PersonRow({ person, details, onPress, chosen, onDelete, children
     </>
   );
   return (
-    <View style={[sharedStyles.shadow, styles.card, chosen && styles.chosen]}>
+    <Card selected={chosen} style={styles.card}>
       {onPress ? (
         <Pressable
           role={choice ? 'radio' : 'button'}
@@ -64,13 +65,12 @@ export function PersonRow({ person, details, onPress, chosen, onDelete, children
         </Pressable>
       )}
       {children && <View style={styles.more}>{children}</View>}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { justifyContent: 'center', borderRadius: rounded },
-  chosen: { borderColor: Colors.HalboCeleste },
+  card: { gap: 0, padding: 0 },
   pressed: { backgroundColor: Colors.HalboCelesteClaroBlanco },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 70, padding: 12, borderRadius: rounded },
   words: { flex: 1, gap: 2 },
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     width: 44,
   },
   name: { fontSize: 16 },
-  line: { fontSize: 13, lineHeight: 18, color: Colors.HalboPlomoTexto },
+  line: { fontSize: 14, lineHeight: 18, color: Colors.HalboPlomoTexto },
   more: { paddingHorizontal: 12, paddingBottom: 12 },
 });

@@ -18,8 +18,10 @@ function useForgotPassword() {
     if (account.tipoIdentificacion === passport && !/^[a-z\d]+$/i.test(account.numeroIdentificacion))
       throw new RequestError('No es una cuenta válida');
     const args = { ...account, canalOrigenDigital: canalOrigen };
-    await request(forgotPassword(args));
-    const mail = await request(RequestMail());
+    const [reset, lookup] = [request(forgotPassword(args)), request(RequestMail())];
+    lookup.catch(() => undefined); // a refused reset code is the one to tell
+    await reset;
+    const mail = await lookup;
     if (!mail)
       throw new RequestError(`Tu cuenta no tiene un correo electrónico. Comunícate al ${Constant.contactCentre}.`);
     navigation.navigate('NewPassword');

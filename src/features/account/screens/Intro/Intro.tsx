@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   slides: { flexGrow: 1 },
   slide: { flexGrow: 1, width: W, alignItems: 'center', justifyContent: 'space-evenly' },
   picture: { width: side, height: side },
-  title: { fontSize: 26, lineHeight: 34, textAlign: 'center' },
+  title: { fontSize: 24, lineHeight: 34, textAlign: 'center' },
   dots: { flexDirection: 'row', gap: 8, marginVertical: 24 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: Colors.HalboGray, opacity: 0.5 },
   here: { backgroundColor: Colors.HalboCeleste, opacity: 1 },

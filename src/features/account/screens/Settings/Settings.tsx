@@ -1,37 +1,35 @@
-import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { TrackEventUxCamWithUser } from '@/session/tracking';
+import { StyleSheet } from 'react-native';
+import { useScreenTracking } from '@/session/tracking';
 import { HalboButton } from '@/ui/buttons/HalboButton';
+import { Card } from '@/ui/cards/Card';
 import { Dialog, wide } from '@/ui/dialogs/Dialog';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { Page } from '@/ui/frames/Page';
+import { Column, Row } from '@/ui/frames/Row';
 import { HalboSwitch } from '@/ui/inputs/HalboSwitch';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { SectionHead } from '@/ui/text/headings';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
-import { sharedStyles } from '@/ui/theme/styles';
 import type { SettingsProps } from './useSettingsAction';
 
 export function Settings({ on, known, disabled, handleSwitch, question, close, disable, openSettings }: SettingsProps) {
-  useEffect(() => {
-    TrackEventUxCamWithUser('Ajustes');
-  }, []);
+  useScreenTracking('Ajustes');
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <HalboText role="heading" text="Ajustes" textType={HalboTextType.MEDIUM} textStyle={styles.title} />
-      <HalboText role="heading" text="Acceso biométrico" textType={HalboTextType.MEDIUM} textStyle={styles.section} />
+    <Page title="Ajustes">
+      <SectionHead title="Acceso biométrico" />
       {known && (
-        <View style={[sharedStyles.shadow, styles.row]}>
-          <Drawing name="BloqueoBiometrico" width={32} height={32} color={Colors.HalboCeleste} />
-          <View style={styles.words}>
-            <HalboText text="Ingreso biométrico" textType={HalboTextType.MEDIUM} textStyle={styles.name} />
-            <HalboText
-              text="Podrás ingresar a tu cuenta utilizando el ingreso biométrico de tu teléfono"
-              textType={HalboTextType.BOOK}
-              textStyle={styles.text}
-            />
-          </View>
-          <HalboSwitch label="Ingreso biométrico" value={on} disabled={disabled} onValueChange={handleSwitch} />
-        </View>
+        <Card>
+          <Row gap={12}>
+            <Drawing name="BloqueoBiometrico" width={32} height={32} color={Colors.HalboCeleste} />
+            <Column>
+              <Txt bold>Ingreso biométrico</Txt>
+              <Txt variant="small">Podrás ingresar a tu cuenta utilizando el ingreso biométrico de tu teléfono</Txt>
+            </Column>
+            <HalboSwitch label="Ingreso biométrico" value={on} disabled={disabled} onValueChange={handleSwitch} />
+          </Row>
+        </Card>
       )}
       <ModalActions
         type="delete"
@@ -56,17 +54,10 @@ export function Settings({ on, known, disabled, handleSwitch, question, close, d
           textStyle={styles.advice}
         />
       </Dialog>
-    </ScrollView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 16, gap: 12 },
-  title: { fontSize: 24 },
-  section: { fontSize: 16 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 8 },
-  words: { flex: 1, gap: 4 },
-  name: { fontSize: 16 },
-  text: { fontSize: 14, lineHeight: 18 },
   advice: { marginTop: 12, fontSize: 16, lineHeight: 20, textAlign: 'center' },
 });

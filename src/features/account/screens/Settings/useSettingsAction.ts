@@ -36,7 +36,7 @@ export function useSettingsAction() {
   const dispatch = useDispatch();
   const [sensor, setSensor] = useState<Sensor | null>(null);
   const [on, setOn] = useState(biometricLock.on);
-  const [asking, setAsking] = useState(false);
+  const [prompting, setPrompting] = useState(false);
   const [question, setQuestion] = useState<'disable' | 'permission' | null>(null);
 
   const switchOff = async () => {
@@ -44,17 +44,18 @@ export function useSettingsAction() {
     setOn(false);
   };
 
-  const look = useEffectEvent(async () => {
+  const readSensor = useEffectEvent(async () => {
     const found = await biometrics.query();
     setSensor(found);
     // A sensor that only rests after failed attempts leaves the lock as it is.
+    if (biometricLock.covered) return;
     if (found.error === 'notEnrolled' || found.error === 'notAvailable') await switchOff();
   });
   useEffect(() => {
-    const lookAgain = () => look().catch(() => renderErrorCatch('Ajustes', 'consultaBiometriaDisponible'));
-    lookAgain();
+    const refresh = () => readSensor().catch(() => renderErrorCatch('Ajustes', 'consultaBiometriaDisponible'));
+    refresh();
     // The user may come back from the phone's settings.
-    return appState.subscribe((now) => void (now === 'active' && lookAgain()));
+    return appState.subscribe((now) => void (now === 'active' && refresh()));
   }, []);
 
   const switchOn = async (kind: BiometricType) => {
@@ -68,17 +69,17 @@ export function useSettingsAction() {
   const handleSwitch = async () => {
     if (on) return setQuestion('disable');
     if (sensor?.error) return setQuestion('permission');
-    setAsking(true);
+    setPrompting(true);
     await switchOn(sensor!.kind).catch((error) => showDangerMsg(errorMessage(error)));
-    setAsking(false);
+    setPrompting(false);
   };
 
   const close = () => setQuestion(null);
   return {
     // The switch follows the finger at once, and goes back when the check fails.
-    on: on || asking,
+    on: on || prompting,
     known: !!sensor,
-    disabled: asking || (!on && !!sensor?.error && sensor.error !== 'notAvailable'),
+    disabled: prompting || (!on && !!sensor?.error && sensor.error !== 'notAvailable'),
     handleSwitch,
     question,
     close,

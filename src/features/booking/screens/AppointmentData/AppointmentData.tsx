@@ -3,9 +3,9 @@ import { HalboButton } from '@/ui/buttons/HalboButton';
 import { oneOf } from '@/ui/buttons/oneOf';
 import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { PageTitle } from '@/ui/text/headings';
 import { Colors } from '@/ui/theme/colors';
-import { rounded } from '@/ui/theme/styles';
-import { fontSize, W } from '@/ui/theme/window';
+import { gutter, rounded } from '@/ui/theme/styles';
 import { Dialogs } from './Dialogs';
 import { isVirtual, shownCentre } from './form';
 import { Pickers } from './Pickers';
@@ -18,7 +18,9 @@ export function AppointmentData(props: AppointmentDataProps) {
   const inPerson = !isVirtual(form);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <HalboText role="heading" text="Datos para la cita" textType={HalboTextType.MEDIUM} textStyle={styles.title} />
+      <View style={styles.title}>
+        <PageTitle title="Datos para la cita" />
+      </View>
       <View style={styles.band}>
         <HalboText
           text="Elige la modalidad de la cita médica"
@@ -62,12 +64,7 @@ export function AppointmentData(props: AppointmentDataProps) {
             onPress={() => open('centres')}
           />
         )}
-        <HalboButton
-          text="Continuar"
-          handleButtonClick={props.continuar}
-          style={styles.continue}
-          innerStyle={styles.inner}
-        />
+        <HalboButton text="Continuar" handleButtonClick={props.continuar} style={styles.continue} />
       </View>
       <Pickers {...props} />
       <Dialogs {...props} />
@@ -106,13 +103,12 @@ const Modalities = ({ chosen, locked, onChoose }: ModalitiesProps) => (
   </View>
 );
 
-const side = 0.0425 * W;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBackground },
   content: { paddingBottom: 24 },
-  title: { paddingHorizontal: side, paddingVertical: 12, fontSize: fontSize(0.06) },
-  subtitle: { fontSize: fontSize(0.04) },
-  band: { gap: 12, paddingHorizontal: side, paddingVertical: 16, backgroundColor: Colors.HalboAzul },
+  title: { paddingHorizontal: gutter, paddingVertical: 12 },
+  subtitle: { fontSize: 16 },
+  band: { gap: 12, paddingHorizontal: gutter, paddingVertical: 16, backgroundColor: Colors.HalboAzul },
   modalities: { flexDirection: 'row', gap: 12 },
   modality: {
     flex: 1,
@@ -127,7 +123,6 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: Colors.HalboCeleste },
   pressed: { opacity: 0.5 },
   word: { fontSize: 16 },
-  data: { gap: 16, paddingHorizontal: side, paddingTop: 20 },
+  data: { gap: 16, paddingHorizontal: gutter, paddingTop: 20 },
   continue: { marginTop: 8 },
-  inner: { width: '100%', minHeight: 60, borderRadius: 10 },
 });

@@ -11,6 +11,7 @@ export const Pickers = ({ form, opened, choose, close }: AppointmentDataProps) =
       title="Convenio:"
       items={form.conventions ?? []}
       nameOf={(one) => one.nombreConvenio}
+      chosen={form.convention?.nombreConvenio}
       onChoose={(one) => choose(withConvention(form, one))}
       onClose={close}
     />
@@ -19,6 +20,7 @@ export const Pickers = ({ form, opened, choose, close }: AppointmentDataProps) =
       title="Elige tu ciudad:"
       items={form.cities ?? []}
       nameOf={(one) => one.nombreCiudad}
+      chosen={form.city?.nombreCiudad}
       onChoose={(one) => choose(withCity(form, one))}
       onClose={close}
     />
@@ -28,6 +30,7 @@ export const Pickers = ({ form, opened, choose, close }: AppointmentDataProps) =
       search="Buscar especialidad"
       items={form.specialties ?? []}
       nameOf={(one) => one.nombreEspecialidad}
+      chosen={form.specialty?.nombreEspecialidad}
       imageOf={(one) => one.imagen}
       onChoose={(one) => choose(withSpecialty(form, one))}
       onClose={close}
@@ -37,7 +40,14 @@ export const Pickers = ({ form, opened, choose, close }: AppointmentDataProps) =
       title="Elige centro médico"
       items={form.centres ?? []}
       nameOf={(one) => one.nombreSucursal}
-      renderItem={(one, onPress) => <CentreCard centre={one} disabled={!!one.sucursalSinAgenda} onPress={onPress} />}
+      renderItem={(one, onPress) => (
+        <CentreCard
+          centre={one}
+          selected={one.nombreSucursal === form.centre?.nombreSucursal}
+          disabled={!!one.sucursalSinAgenda}
+          onPress={onPress}
+        />
+      )}
       empty="Lo sentimos no se encontraron centros médicos disponibles para la especialidad seleccionada."
       onChoose={(one) => choose(withCentre(form, one))}
       onClose={close}

@@ -4,7 +4,6 @@ import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
-import { fontSize } from '@/ui/theme/window';
 
 type Props = {
   label: string;
@@ -65,7 +64,7 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
 
 const styles = StyleSheet.create({
   field: { gap: 4 },
-  label: { fontSize: fontSize(0.034) },
+  label: { fontSize: 14 },
   box: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -82,6 +81,6 @@ const styles = StyleSheet.create({
   disabled: { borderColor: '#A0A0A0', backgroundColor: Colors.HalboGrey2 },
   vacant: { borderColor: Colors.HalboGray },
   pressed: { opacity: 0.5 },
-  text: { fontSize: fontSize(0.038) },
-  note: { fontSize: fontSize(0.029) },
+  text: { fontSize: 16 },
+  note: { fontSize: 12 },
 });

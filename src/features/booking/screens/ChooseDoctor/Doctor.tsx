@@ -4,13 +4,13 @@ import { useSelector } from '@/store/hooks';
 import { oneOf } from '@/ui/buttons/oneOf';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { CustomBackgroundHalbo } from '@/ui/frames/CustomBackgroundHalbo';
-import { Loader } from '@/ui/loaders/Loader';
+import { EmptyState } from '@/ui/frames/EmptyState';
 import { LoadingState } from '@/ui/loaders/LoadingState';
 import { WeekStrip } from '@/ui/schedule/WeekStrip';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { PageTitle } from '@/ui/text/headings';
 import { Colors } from '@/ui/theme/colors';
-import { rounded } from '@/ui/theme/styles';
-import { fontSize, W } from '@/ui/theme/window';
+import { gutter, rounded } from '@/ui/theme/styles';
 import { DoctorCard } from './DoctorCard';
 import { Notices } from './Notices';
 import { SlotSheet } from './SlotSheet';
@@ -31,12 +31,9 @@ export function Doctor(props: DoctorProps) {
         contentContainerStyle={styles.list}
         ListHeaderComponent={
           <>
-            <HalboText
-              role="heading"
-              text="Datos para la cita"
-              textType={HalboTextType.MEDIUM}
-              textStyle={styles.title}
-            />
+            <View style={styles.title}>
+              <PageTitle title="Datos para la cita" />
+            </View>
             <TherapyHead therapies={booking.therapies} />
             <WeekStrip
               today={days.opened}
@@ -47,7 +44,7 @@ export function Doctor(props: DoctorProps) {
             <Filter discounted={days.discounted} onChoose={days.chooseFilter} />
           </>
         }
-        ListEmptyComponent={<Nobody {...days} />}
+        ListEmptyComponent={<NoDoctors {...days} />}
         renderItem={({ item }) => (
           <DoctorCard
             doctor={item}
@@ -92,36 +89,34 @@ const Filter = ({ discounted, onChoose }: { discounted: boolean; onChoose: (disc
 );
 
 /** In place of the doctors: they are on their way, could not be read, or there are none. */
-function Nobody({ doctors, error, discounted, retry }: DoctorProps['days']) {
+function NoDoctors({ doctors, error, discounted, retry }: DoctorProps['days']) {
   if (!doctors) return <LoadingState loading error={error} retry={retry} />;
   return (
-    <Loader
-      noMedicsToday
-      isDiscount={discounted}
-      title={
-        discounted
-          ? 'Lo sentimos, no hay horarios con descuento disponibles para este día.'
-          : 'No hay médicos disponibles este día.'
-      }
-      styleTitle={styles.none}
-      styleLogo={styles.picture}
-    />
+    <View style={styles.empty}>
+      <EmptyState
+        drawing={discounted ? 'NoDiscount' : 'Medico'}
+        title={
+          discounted
+            ? 'Lo sentimos, no hay horarios con descuento disponibles para este día.'
+            : 'No hay médicos disponibles este día.'
+        }
+      />
+    </View>
   );
 }
 
-const side = 0.0425 * W;
 const styles = StyleSheet.create({
   list: { gap: 16, paddingBottom: 24 },
-  title: { paddingHorizontal: side, paddingVertical: 12, fontSize: fontSize(0.06) },
+  title: { paddingHorizontal: gutter, paddingVertical: 12 },
   filter: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: side,
+    paddingHorizontal: gutter,
     paddingTop: 16,
   },
-  text: { fontSize: 15 },
+  text: { fontSize: 16 },
   segments: {
     flexGrow: 1,
     flexDirection: 'row',
@@ -140,6 +135,5 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: Colors.HalboCeleste },
   pressed: { opacity: 0.5 },
-  none: { fontSize: 20 },
-  picture: { height: 300 },
+  empty: { paddingHorizontal: gutter },
 });

@@ -1,11 +1,13 @@
-import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord, formatDoctorName } from '@/core/texts';
+import { Card } from '@/ui/cards/Card';
+import { Status } from '@/ui/cards/labels';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 import { SlotTile } from '@/ui/schedule/SlotTile';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { rounded, sharedStyles } from '@/ui/theme/styles';
+import { gap, gutter, rounded } from '@/ui/theme/styles';
 import type { Doctor, Slot } from './requests';
 
 type Props = {
@@ -24,9 +26,9 @@ export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props)
   const slots = doctor.intervalos ?? [];
   const next = slots.slice(0, slots.length < 5 ? 1 : 3);
   return (
-    <View role="article" aria-label={name} style={[sharedStyles.shadow, styles.card]}>
+    <Card label={name} style={styles.card}>
       <View style={styles.head}>
-        <Photo address={doctor.imagen} />
+        <RemoteImage uri={doctor.imagen} fallback="DoctorDefault" width={80} height={80} style={styles.photo} />
         <View style={styles.fill}>
           <HalboText role="heading" text={name} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
           {!!centre && (
@@ -42,17 +44,7 @@ export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props)
           {isYes(doctor.esFavorito) && <Drawing name="Favorito" width={24} height={24} label="Favorito" />}
         </View>
       </View>
-      {isYes(doctor.esMedicoAnterior) && (
-        <View style={styles.known}>
-          <Drawing name="RelojTime" width={16} height={16} color={Colors.HalboVerdeMuyOscuro} />
-          <HalboText
-            text="Te atendiste con este doctor"
-            textType={HalboTextType.BOOK}
-            color={Colors.HalboVerdeMuyOscuro}
-            textStyle={styles.text}
-          />
-        </View>
-      )}
+      {isYes(doctor.esMedicoAnterior) && <Status tone="success" icon="RelojTime" text="Te atendiste con este doctor" />}
       <HalboText text="Horario más proximo:" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
       <View style={styles.slots}>
         {next.map((slot) => (
@@ -69,58 +61,25 @@ export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props)
           <HalboText text="Ver más horarios" textType={HalboTextType.MEDIUM} textStyle={styles.moreText} />
         </Pressable>
       </View>
-    </View>
-  );
-}
-
-/** A photo that can't be fetched counts as none. */
-function Photo({ address }: { address: string | null }) {
-  const [missing, setMissing] = useState(!address);
-  return (
-    <View aria-hidden style={styles.photo}>
-      {missing ? (
-        <Drawing name="DoctorDefault" width="100%" height="100%" />
-      ) : (
-        <Image
-          source={{ uri: address! }}
-          onError={() => setMissing(true)}
-          resizeMode="contain"
-          style={styles.picture}
-        />
-      )}
-    </View>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginHorizontal: 16, padding: 16, borderRadius: rounded },
+  card: { gap, marginHorizontal: gutter },
   head: { flexDirection: 'row', gap: 12 },
   photo: {
-    width: 88,
-    height: 88,
     borderWidth: 3,
     borderColor: Colors.HalboPlomoClaroCircle,
     borderRadius: 44,
     backgroundColor: Colors.HalboBlanco,
     overflow: 'hidden',
   },
-  picture: { width: '100%', height: '100%' },
   fill: { flex: 1, gap: 4 },
-  name: { fontSize: 17, lineHeight: 22 },
+  name: { fontSize: 18, lineHeight: 24 },
   text: { fontSize: 14, lineHeight: 18 },
   corner: { alignItems: 'flex-end', gap: 8 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  known: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 6,
-    minHeight: 28,
-    paddingHorizontal: 10,
-    paddingVertical: 4,
-    borderRadius: 14,
-    backgroundColor: '#E8F5E9',
-  },
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   half: { flexGrow: 1, flexBasis: '45%' },
   more: {

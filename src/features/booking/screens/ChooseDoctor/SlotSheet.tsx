@@ -1,7 +1,8 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
+import { EmptyState } from '@/ui/frames/EmptyState';
+import { ScrollHint } from '@/ui/lists/ScrollHint';
 import { SlotTile } from '@/ui/schedule/SlotTile';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { H } from '@/ui/theme/window';
 import type { Slot } from './requests';
 
@@ -15,22 +16,23 @@ export const SlotSheet = ({ slots, isVisible, onChoose, onClose }: Props) => (
     cancels
     onClose={onClose}
     buttons={
-      <FlatList
-        data={slots ?? []}
-        keyExtractor={(_, place) => String(place)}
-        style={styles.list}
-        contentContainerStyle={styles.slots}
-        ListEmptyComponent={
-          <HalboText text="No existen horarios registrados" textType={HalboTextType.BOOK} textStyle={styles.none} />
-        }
-        renderItem={({ item }) => <SlotTile wide slot={item} onPress={() => onChoose(item)} />}
-      />
+      <ScrollHint style={styles.list}>
+        {(listeners) => (
+          <FlatList
+            {...listeners}
+            data={slots ?? []}
+            keyExtractor={(_, place) => String(place)}
+            contentContainerStyle={styles.slots}
+            ListEmptyComponent={<EmptyState text="No existen horarios registrados" />}
+            renderItem={({ item }) => <SlotTile wide slot={item} onPress={() => onChoose(item)} />}
+          />
+        )}
+      </ScrollHint>
     }
   />
 );
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, alignSelf: 'stretch', maxHeight: 0.6 * H, marginTop: 12 },
+  list: { maxHeight: 0.6 * H, marginTop: 12 },
   slots: { gap: 8 },
-  none: { fontSize: 16, textAlign: 'center' },
 });

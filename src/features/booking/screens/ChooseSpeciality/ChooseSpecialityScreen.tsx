@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Constant } from '@/core/settings';
 import { capitalizeWords } from '@/core/texts';
 import { QueryStatus } from '@/session/QueryStatus';
@@ -10,12 +10,13 @@ import { selectCenters, selectChoosePatient } from '@/store/booking/selectors';
 import { selectFamilyGroup } from '@/store/family/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
+import { Card } from '@/ui/cards/Card';
+import { EmptyState } from '@/ui/frames/EmptyState';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 import { HalboTextInputSearch } from '@/ui/inputs/HalboTextInputSearch';
-import { Loader } from '@/ui/loaders/Loader';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { Colors } from '@/ui/theme/colors';
-import { rounded, sharedStyles } from '@/ui/theme/styles';
-import { fontSize, W } from '@/ui/theme/window';
+import { List } from '@/ui/lists/List';
+import { PageTitle } from '@/ui/text/headings';
+import { Txt } from '@/ui/text/Txt';
 import type { ChooseSpeciality } from '../../data/records';
 import { chooseWithoutForm } from '../../start';
 
@@ -46,62 +47,34 @@ function Speciality({ specialties, query, choose }: ReturnType<typeof useChooseS
   const [typed, setTyped] = useState('');
   const found = specialties?.filter((one) => one.nombre.toLowerCase().includes(typed.toLowerCase()));
   return (
-    <FlatList
-      data={found}
-      keyExtractor={({ codigoEspecialidad }) => String(codigoEspecialidad)}
+    <List
+      items={found}
+      keyOf={({ codigoEspecialidad }) => codigoEspecialidad}
       numColumns={2}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      columnWrapperStyle={styles.row}
-      keyboardShouldPersistTaps="handled"
-      ListHeaderComponent={
+      header={
         <>
-          <HalboText
-            role="heading"
-            text="Escoge la especialidad"
-            textType={HalboTextType.MEDIUM}
-            textStyle={styles.title}
-          />
+          <PageTitle title="Escoge la especialidad" />
           <HalboTextInputSearch hasIcon placeholder="Buscar Especialidad" text={typed} onChangeText={setTyped} />
         </>
       }
-      ListEmptyComponent={
-        found ? (
-          <Loader
-            noFounData
-            title="Lo sentimos en este momento no existen citas disponibles"
-            subTitle={`Trabajamos continuamente para ayudarte con nuestros servicios. Llámanos al ${Constant.contactCentre}.`}
-            styleSubtitle={styles.help}
-          />
-        ) : (
-          <QueryStatus query={query} />
-        )
+      empty={
+        <EmptyState
+          drawing="Nofound"
+          title="Lo sentimos en este momento no existen citas disponibles"
+          text={`Trabajamos continuamente para ayudarte con nuestros servicios. Llámanos al ${Constant.contactCentre}.`}
+        />
       }
-      renderItem={({ item }) => (
-        <Pressable
-          role="button"
-          onPress={() => choose(item)}
-          style={({ pressed }) => [sharedStyles.shadow, styles.card, pressed && styles.pressed]}
-        >
-          <View aria-hidden>
-            <Image source={{ uri: item.imagen }} resizeMode="contain" style={styles.picture} />
-          </View>
-          <HalboText text={capitalizeWords(item.nombre)} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
-        </Pressable>
+      footer={<QueryStatus query={query} />}
+      renderItem={(item) => (
+        <Card onPress={() => choose(item)} style={styles.card}>
+          <RemoteImage uri={item.imagen} width={72} height={72} />
+          <Txt variant="small" bold center>
+            {capitalizeWords(item.nombre)}
+          </Txt>
+        </Card>
       )}
     />
   );
 }
 
-const side = 0.2 * W;
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.HalboBackground },
-  content: { gap: 12, paddingHorizontal: 0.0425 * W, paddingVertical: 16 },
-  row: { justifyContent: 'space-between' },
-  title: { marginBottom: 8, fontSize: fontSize(0.06) },
-  card: { alignItems: 'center', gap: 8, width: '48%', padding: 14, borderRadius: rounded },
-  pressed: { opacity: 0.5 },
-  picture: { width: side, height: side },
-  name: { fontSize: fontSize(0.035), textAlign: 'center' },
-  help: { fontSize: 14, color: Colors.InputTextColor },
-});
+const styles = StyleSheet.create({ card: { flex: 1, alignItems: 'center' } });

@@ -1,12 +1,11 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { updatePregnacyControlAnswer } from '@/store/appointments/actions';
 import { SchedulingSetControlEmbarazo } from '@/store/booking/actions';
 import { selectScheduling, selectUpdateConvenio } from '@/store/booking/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { Colors } from '@/ui/theme/colors';
-import { W } from '@/ui/theme/window';
+import { Page } from '@/ui/frames/Page';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 import { PregnancyQuestion } from '../../parts/PregnancyQuestion';
 
 /** What the insurer of an order, or of the assistant's patient, wants to know before the booking goes on. */
@@ -38,23 +37,10 @@ function InsurerInformation({
   handlePregnacyControlResponse,
 }: ReturnType<typeof useInsurerInformationAction>) {
   return (
-    <ScrollView style={styles.page}>
-      <View style={styles.band}>
-        <HalboText
-          role="heading"
-          text="Información solicitada por tu aseguradora"
-          textType={HalboTextType.MEDIUM}
-          textStyle={styles.title}
-        />
-      </View>
+    <Page title="Información solicitada por tu aseguradora">
       <View style={styles.content}>
         {!!convention.rutaImagenConvenio && (
-          <Image
-            aria-label={convention.nombreConvenio}
-            source={{ uri: convention.rutaImagenConvenio }}
-            resizeMode="contain"
-            style={styles.logo}
-          />
+          <RemoteImage label={convention.nombreConvenio} uri={convention.rutaImagenConvenio} width={186} height={56} />
         )}
         <PregnancyQuestion
           question="¿Esta cita es por control de *embarazo*?"
@@ -62,14 +48,8 @@ function InsurerInformation({
           onAnswer={handlePregnacyControlResponse}
         />
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.HalboBackground },
-  band: { paddingHorizontal: 0.045 * W, paddingVertical: 10, backgroundColor: Colors.ScreenTitle },
-  title: { fontSize: 24, lineHeight: 30 },
-  content: { alignItems: 'center', gap: 28, paddingHorizontal: 0.045 * W, paddingVertical: 48 },
-  logo: { width: 0.5 * W, aspectRatio: 93 / 28 },
-});
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 28, paddingVertical: 32 } });

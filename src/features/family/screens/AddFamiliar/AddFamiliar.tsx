@@ -3,9 +3,9 @@ import { IdentificationFields, identityCard } from '@/features/account';
 import { TaskStatus } from '@/session/TaskStatus';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { FormPage } from '@/ui/frames/FormPage';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { PageTitle, SectionHead } from '@/ui/text/headings';
+import { Txt } from '@/ui/text/Txt';
 import { PersonRow } from '../../parts/PersonRow';
-import { styles } from '../../parts/styles';
 import { ModalList } from './ModalList';
 import type { AddFamiliarProps } from './useAddFamiliarAction';
 
@@ -15,17 +15,13 @@ export function AddFamiliar(props: AddFamiliarProps) {
   const { form, task, found } = props;
   return (
     <FormPage missing={props.missing} onMissingSeen={props.hideMissing} status={<TaskStatus task={task} />}>
-      <HalboText role="heading" text="Agregar" textType={HalboTextType.MEDIUM} textStyle={styles.title} />
-      <HalboText
-        text="Agrega personas a tu lista de familiares y amigos"
-        textType={HalboTextType.BOOK}
-        textStyle={styles.text}
-      />
+      <PageTitle title="Agregar" />
+      <Txt>Agrega personas a tu lista de familiares y amigos</Txt>
       <IdentificationFields form={form} autoComplete="off" />
       <HalboButton text="Buscar" buttonType={HalboButtonType.SECONDARY} handleButtonClick={form.submit} />
       {found && (
         <>
-          <HalboText role="heading" text="Personas" textType={HalboTextType.MEDIUM} textStyle={styles.title} />
+          <SectionHead title="Personas" />
           <PersonRow
             person={found}
             details={[

@@ -6,7 +6,7 @@ import { selectUserId } from '@/store/account/selectors';
 import { getFamiliar, postFamiliar } from '@/store/family/actions';
 import { useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
-import { showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
+import { hideMessage, showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
 import { useHalboForm } from '@/ui/inputs/form';
 import type { Kinship, OneFamiliar } from '../../data/records';
 import { useFamily, useKinships } from '../../useFamily';
@@ -47,6 +47,7 @@ export function useAddFamiliarAction() {
     setMissing(problems);
     if (problems.length || !isNew(document.numeroIdentificacion)) return;
     const search = async () => {
+      hideMessage();
       setFound(null);
       const [person] = (await request(getFamiliar({ ...document, codigoUsuario }))).gettedFamiliar;
       if (person) setFound({ ...person, tipoIdentificacion: document.tipoIdentificacion });

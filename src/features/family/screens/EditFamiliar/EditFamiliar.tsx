@@ -1,18 +1,17 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
 import { QueryStatus } from '@/session/QueryStatus';
 import { TaskStatus } from '@/session/TaskStatus';
 import { shortNameOf } from '@/store/family/selectors';
 import { HalboButton } from '@/ui/buttons/HalboButton';
+import { Card } from '@/ui/cards/Card';
 import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { FormPage } from '@/ui/frames/FormPage';
+import { Row } from '@/ui/frames/Row';
 import { HalboSwitch } from '@/ui/inputs/HalboSwitch';
 import { HalboDropdown } from '@/ui/pickers/HalboDropdown';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { Colors } from '@/ui/theme/colors';
-import { rounded, sharedStyles } from '@/ui/theme/styles';
-import { styles as shared } from '../../parts/styles';
+import { PageTitle } from '@/ui/text/headings';
+import { Bold, Txt } from '@/ui/text/Txt';
 import type { EditFamiliarProps } from './useEditFamiliarAction';
 
 const mayActFor = '¿Deseas asignar a esta persona como administrador de tu cuenta?';
@@ -37,25 +36,17 @@ export function EditFamiliar({
 
   return (
     <FormPage status={<TaskStatus task={task} />}>
-      <HalboText role="heading" text={shortNameOf(member)} textType={HalboTextType.MEDIUM} textStyle={shared.title} />
-      <View style={styles.question}>
-        <HalboText text={mayActFor} textType={HalboTextType.BOOK} style={styles.label} textStyle={shared.text} />
+      <PageTitle title={shortNameOf(member)} />
+      <Row gap={16} justify="space-between">
+        <Txt>{mayActFor}</Txt>
         <HalboSwitch label={mayActFor} value={esAdmin} onValueChange={setEsAdmin} />
-      </View>
-      <View style={[sharedStyles.shadow, styles.box]}>
-        <HalboText
-          textParts={[
-            { text: 'Cédula: ', textType: HalboTextType.MEDIUM },
-            { text: member.numeroIdentificacion ?? '' },
-          ]}
-          textType={HalboTextType.BOOK}
-          textStyle={shared.text}
-        />
-        <HalboText
-          text="Selecciona el tipo de relación que tienes con esta persona"
-          textType={HalboTextType.BOOK}
-          textStyle={shared.text}
-        />
+      </Row>
+      <Card>
+        <Txt>
+          <Bold>Cédula: </Bold>
+          {member.numeroIdentificacion}
+        </Txt>
+        <Txt>Selecciona el tipo de relación que tienes con esta persona</Txt>
         {kinships.data ? (
           <HalboDropdown
             placeholder="Tipo de relación"
@@ -69,8 +60,12 @@ export function EditFamiliar({
         ) : (
           <QueryStatus query={kinships} />
         )}
-        {submitted && !relacion.value && <ErrorMessage text="El tipo de relación es requerido" />}
-      </View>
+        {submitted && !relacion.value && (
+          <Txt role="alert" tone="danger">
+            El tipo de relación es requerido
+          </Txt>
+        )}
+      </Card>
       <HalboButton text="Guardar" handleButtonClick={save} />
       <ModalHalboWarning
         isVisible={saved}
@@ -82,14 +77,3 @@ export function EditFamiliar({
     </FormPage>
   );
 }
-
-const ErrorMessage = ({ text }: { text: string }) => (
-  <HalboText role="alert" text={text} color={Colors.HalboBlanco} style={styles.error} />
-);
-
-const styles = StyleSheet.create({
-  question: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 44 },
-  label: { flex: 1 },
-  box: { gap: 12, padding: 16, borderRadius: rounded },
-  error: { padding: 12, backgroundColor: Colors.ErrorBackground },
-});

@@ -7,10 +7,11 @@ import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { FormPage } from '@/ui/frames/FormPage';
 import { HalboDatePicker } from '@/ui/pickers/HalboDatePicker';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { PageTitle } from '@/ui/text/headings';
+import { Txt } from '@/ui/text/Txt';
+import { gap } from '@/ui/theme/styles';
 import type { Familiar } from '../../data/records';
 import { PersonRow } from '../../parts/PersonRow';
-import { styles } from '../../parts/styles';
 import type { useFamily } from '../../useFamily';
 
 type Props = {
@@ -43,10 +44,10 @@ export function FilterPacience({ family: { people, query }, hasDates, applyFilte
 
   return (
     <FormPage>
-      <HalboText role="heading" text="Filtros" textType={HalboTextType.MEDIUM} textStyle={styles.title} />
-      <HalboText text="Selecciona el paciente" textType={HalboTextType.BOOK} textStyle={styles.text} />
+      <PageTitle title="Filtros" />
+      <Txt>Selecciona el paciente</Txt>
       <QueryStatus query={query} />
-      <View role="radiogroup" aria-label="Selecciona el paciente" style={styles.people}>
+      <View role="radiogroup" aria-label="Selecciona el paciente" style={{ gap }}>
         {people.map((person) => (
           <PersonRow
             key={person.numeroIdentificacion}
@@ -58,7 +59,7 @@ export function FilterPacience({ family: { people, query }, hasDates, applyFilte
       </View>
       {hasDates && (
         <View>
-          <HalboText text="Elige el rango de fecha" textType={HalboTextType.BOOK} textStyle={styles.text} />
+          <Txt>Elige el rango de fecha</Txt>
           <HalboDatePicker placeholder="Desde la fecha" onValueChange={({ label }) => setDesde(label)} />
           <HalboDatePicker placeholder="Hasta la fecha" onValueChange={({ label }) => setHasta(label)} />
         </View>

@@ -1,0 +1,50 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { Colors } from '@/ui/theme/colors';
+import { sharedStyles } from '@/ui/theme/styles';
+
+type Listeners = Required<
+  Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'>
+>;
+type Props = { style?: StyleProp<ViewStyle>; children: (listeners: Listeners) => ReactNode };
+
+/** Shows an arrow at the lower edge while a list goes on below it. Spread the listeners on the list. */
+export function ScrollHint({ style, children }: Props) {
+  const [more, setMore] = useState(false);
+  const sizes = useRef({ window: 0, content: 0, offset: 0 });
+  const measure = (change: Partial<typeof sizes.current>) => {
+    const { window, content, offset } = Object.assign(sizes.current, change);
+    setMore(window > 0 && content - window - offset > 12);
+  };
+  return (
+    <View style={[styles.frame, style]}>
+      {children({
+        onLayout: ({ nativeEvent }) => measure({ window: nativeEvent.layout.height }),
+        onContentSizeChange: (_, content) => measure({ content }),
+        onScroll: ({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y }),
+        scrollEventThrottle: 50,
+      })}
+      {more && (
+        <View testID="more-below" style={[sharedStyles.shadow, styles.arrow]}>
+          <Drawing name="IconDown" width={14} height={8} color={Colors.HalboCeleste} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexShrink: 1, alignSelf: 'stretch' },
+  arrow: {
+    position: 'absolute',
+    bottom: -6,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 22,
+    borderRadius: 11,
+    pointerEvents: 'none',
+  },
+});
