@@ -1,0 +1,5 @@
+import type { Contexts } from '../context';
+
+export const contexts: Contexts = {
+  RegisterCode: () => ({ tipoIdentificacion: 2, numeroIdentificacion: '0900000043', mail: 'leo.gil@example.com' }),
+};
