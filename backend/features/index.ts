@@ -13,6 +13,7 @@ import { notifications } from './notifications';
 import { packages } from './packages';
 import { payments } from './payments';
 import { policy } from './policy';
+import { prescriptions } from './prescriptions';
 import { results } from './results';
 import { treatments } from './treatments';
 
@@ -34,5 +35,6 @@ export const endpoints = {
   ...notifications,
   ...packages,
   ...payments,
+  ...prescriptions,
   ...treatments,
 };

@@ -191,10 +191,12 @@ export const routes: Record<RouteName, Route> = {
   Locations: {},
 
   // Orders
-  PhysicalTherapy: {},
-  Laboratory: {},
-  ImagesProcedures: {},
-  DetailsLaboratoryTreatement: {},
+  PhysicalTherapy: { load: () => import('@/features/orders/screens/PhysicalTherapy/PhysicalTherapyScreen') },
+  Laboratory: { load: () => import('@/features/orders/screens/Laboratory/LaboratoryScreen') },
+  ImagesProcedures: { load: () => import('@/features/orders/screens/ImagesProcedures/ImagesProceduresScreen') },
+  DetailsLaboratoryTreatement: {
+    load: () => import('@/features/orders/screens/DetailsLaboratoryTreatement/DetailsLaboratoryTreatementScreen'),
+  },
 
   // Appointments
   MyAppointments: {},
@@ -210,9 +212,13 @@ export const routes: Record<RouteName, Route> = {
   NotificationPromotion: { header: 'hidden' },
 
   // Prescriptions
-  MedicalRecipe: {},
-  DescriptionPrescription: {},
-  DescripcionMedicalRecipe: {},
+  MedicalRecipe: { load: () => import('@/features/prescriptions/screens/MedicalRecipe/MedicalRecipeScreen') },
+  DescriptionPrescription: {
+    load: () => import('@/features/prescriptions/screens/DescriptionPrescription/DescriptionPrescriptionScreen'),
+  },
+  DescripcionMedicalRecipe: {
+    load: () => import('@/features/prescriptions/screens/DescripcionMedicalRecipe/DescripcionMedicalRecipeScreen'),
+  },
 
   // Home
   Home: { header: 'hidden' },

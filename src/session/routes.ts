@@ -147,10 +147,10 @@ export type Routes = {
   Locations: undefined;
 
   // Orders
-  PhysicalTherapy: Later;
-  Laboratory: Later;
-  ImagesProcedures: Later;
-  DetailsLaboratoryTreatement: Later;
+  PhysicalTherapy: undefined;
+  Laboratory: undefined;
+  ImagesProcedures: undefined;
+  DetailsLaboratoryTreatement: undefined;
 
   // Appointments
   MyAppointments: Later;
@@ -166,9 +166,9 @@ export type Routes = {
   NotificationPromotion: Later;
 
   // Prescriptions
-  MedicalRecipe: Later;
-  DescriptionPrescription: Later;
-  DescripcionMedicalRecipe: Later;
+  MedicalRecipe: undefined;
+  DescriptionPrescription: { data: Record<'secuenciaReceta' | 'secuenciaAtencion' | 'modalidad', string | null> };
+  DescripcionMedicalRecipe: undefined;
 
   // Home
   Home: Later;

@@ -1,7 +1,6 @@
 import type { OrderLine, OrderPage, TreatmentsByServicesParams } from '@/features/orders/data/records';
 import type { DetailTreatmentPerformed } from '@/features/prescriptions/data/records';
 import type { DetailExam, DetailExamParams } from '@/features/results/data/records';
-import type { TreatmentDetails } from '@/features/treatments/data/records';
 import { device } from '@/platform/device';
 import {
   type Action,
@@ -29,8 +28,6 @@ import { type UpdateNotice, upToDate, withUpdateNotice } from '../updateNotice';
 export const CODIGO_EMPRESA = 1;
 
 type Page = OrderPage;
-/** From a list of orders, or from the detail of a treatment. */
-type SelectedLine = Partial<OrderLine> | Partial<TreatmentDetails>;
 export type Tab = 'PENDING' | 'COMPLETED';
 type ListParams = TreatmentsByServicesParams;
 
@@ -49,7 +46,7 @@ export const pagedTypes = {
   GetDetailExam: is<DetailExamParams>(),
   GetDetailExamSuccess: is<DetailExam[] | null>(),
   GetDetailExamError: is<Failure>(),
-  UpdateSelectedDetailTreatment: is<SelectedLine>(),
+  UpdateSelectedDetailTreatment: is<Partial<OrderLine>>(),
   UpdateIdPacienteFiltrar: is<{ idPacienteFiltrar: number | null }>(),
   ResetErrorMessage: is<object>(),
   UpdateShowModalUpdateApp: is<UpdateNotice>(),
@@ -98,8 +95,8 @@ const initialStateFor = (tipoServicio: string) => {
     hasMoreCompletedItems: false,
     dataTreatmentPendingParams: { ...args, estadoTratamiento: 'PENDIENTE', esDetalleRealizado: 'N' } as ListParams,
     dataTreatmentCompletedParams: { ...args, estadoTratamiento: 'TODOS', esDetalleRealizado: 'S' } as ListParams,
-    /** The line that is being booked, paid or moved; empty when the booking began elsewhere. */
-    treatmentSelected: null as SelectedLine | null,
+    /** The line whose detail is open. */
+    treatmentSelected: null as Partial<OrderLine> | null,
     idPacienteFiltrar: null as number | null,
     detailExam: null as DetailExam[] | null,
     ...upToDate,

@@ -1,5 +1,6 @@
 import type { Answer } from '@/core/answer';
 import type { Convention } from '@/features/booking/data/records';
+import type { OrderLine } from '@/features/orders/data/records';
 import type {
   BillingData,
   BillingParams,
@@ -22,6 +23,7 @@ import type {
   VirtualTransaction,
   VirtualTransactionBody,
 } from '@/features/payments/data/records';
+import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 import type { SelectedPatient } from '../family/actions';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
@@ -73,7 +75,7 @@ export const PaymentActions = types('familyGroup', {
   SaveLink: is<string | null>(),
   SaveIsExternalOrder: is<{ isExternalOrder: boolean; nombrePaciente: string }>(),
   SaveDetailsOrders: is<PatientExams[] | LaboratoryOrder | null>(),
-  SaveTreatment: is<{ treatmentSelect: object | null; convention: Partial<Convention> | '' | null }>(),
+  SaveTreatment: is<{ treatmentSelect: OrderLine | TreatmentDetails | null; convention: LineAgreement }>(),
   SaveDataBilling: is<{
     dataBilling: DataBilling | null;
     dataPacient: DataPacient | null;

@@ -1,5 +1,6 @@
 import type { Answer } from '@/core/answer';
 import type { Convention } from '@/features/booking/data/records';
+import type { OrderLine } from '@/features/orders/data/records';
 import type {
   BillingData,
   BillingPerson,
@@ -15,6 +16,7 @@ import type {
   VirtualTransaction,
   VirtualTransactionBody,
 } from '@/features/payments/data/records';
+import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 import type { SelectedPatient } from '../family/actions';
 import { merge, reducer } from '../kit';
 import type { ActionStatus } from '../shapes';
@@ -47,8 +49,8 @@ export const initialPaymentState = {
   detailsOrders: null as PatientExams[] | LaboratoryOrder | null,
   isExternalOrder: false,
   nombrePaciente: '',
-  treatmentSelect: null as object | null,
-  convention: null as Partial<Convention> | '' | null,
+  treatmentSelect: null as OrderLine | TreatmentDetails | null,
+  convention: null as Partial<Convention> | LineAgreement | '',
   /** "S" for a reservation that stands only if it is paid now. */
   isPayImportant: null as Text,
   idCita: null as number | null,

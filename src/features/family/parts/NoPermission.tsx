@@ -1,11 +1,11 @@
-import { Loader } from '@/ui/loaders/Loader';
+import { EmptyState } from '@/ui/frames/EmptyState';
+import { Bold, Txt } from '@/ui/text/Txt';
 
 /** Stands in for a relative's records. Only for an answer whose `tienePermisoAdmin` is false, never for a failure. */
 export const NoPermission = () => (
-  <Loader
-    noFounData
-    isFamily
-    title="No tienes permisos de administrador"
-    subTitle="Pídele a esta persona que te otorgue los permisos en la sección Familia y amigos."
-  />
+  <EmptyState drawing="NoAdminPermission" title="No tienes permisos de administrador">
+    <Txt tone="neutral" center>
+      Pídele a esta persona que te otorgue los permisos en la sección <Bold>Familia y amigos.</Bold>
+    </Txt>
+  </EmptyState>
 );

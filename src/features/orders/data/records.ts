@@ -1,92 +1,28 @@
 import * as v from 'valibot';
-import { envelope, flag, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
+import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
+import {
+  AgreementDataScheme,
+  LaboratoryDetailsScheme,
+  OrdersDetailScheme,
+  ReserveDetailsScheme,
+  ServicesDetailsScheme,
+} from '@/features/treatments/data/records';
 
 const optional = <S extends v.GenericSchema>(schema: S) => v.nullish(schema, null);
-const each = <S, const Name extends string>(schema: S, ...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, schema])) as Record<Name, S>;
 
-export const DatosConvenioSchema = v.looseObject({
-  ...each(number, 'secuenciaAfiliado', 'codigoCliente', 'codigoConvenio', 'codigoEmpresa'),
-  ...each(
-    text,
-    'nombreConvenio',
-    'permitePagoLab',
-    'permiteReserva',
-    'mensajeBloqueoReserva',
-    'permitePago',
-    'mensajeBloqueoPago',
-    'aplicaPagoDigitalObligatorio',
-    'idCliente',
-    'mostrarEnvioLink',
-    'rutaImagenConvenio',
-    'aplicaVerificacionConvenio',
-    'permiteReservaImagenes',
-    'permitePagoImagenes',
-  ),
-  esPlanStar: flag,
+export const DetalleLaboratorioSchema = v.object({
+  ...LaboratoryDetailsScheme.entries,
+  listaOrdenesDetalle: list(OrdersDetailScheme),
 });
-
-export const DetalleReservaSchema = v.looseObject({
-  ...each(
-    number,
-    'codigoReserva',
-    'codigoMedicoReserva',
-    'valorCita',
-    'secuenciaAfiliado',
-    'codigoSucursal',
-    'secuenciaTransaccion',
-    'secuenciaPaquetePaciente',
-  ),
-  ...each(
-    text,
-    'estadoReserva',
-    'fechaReserva',
-    'horaReserva',
-    'nombreMedicoReserva',
-    'permiteReserva',
-    'mensajeReserva',
-    'habilitaBotonCambio',
-    'nombreBotonCambiar',
-    'colorBotonCambiar',
-    'idTeleconsulta',
-    'mensajeInformacion',
-    'mensajeEstado',
-    'permiteCambiar',
-    'esPricing',
-    'nombreSucursal',
-    'esEmbarazada',
-    'aplicaCambioModalidad',
-    'habilitaCambioModalidad',
-    'mensajeValidacion1',
-    'mensajeValidacion2',
-  ),
-});
-
-export const listaOrdenesDetalleSchema = v.looseObject({
-  ...each(
-    number,
-    'numeroOrden',
-    'codigoEmpresa',
-    'lineaDetalle',
-    'montoIva',
-    'montoGrabaIva',
-    'montoNoGrabaIva',
-    'cubreEmpresa',
-    'subtotal',
-    'total',
-  ),
-  ...each(text, 'nombrePrestacion', 'permitePago', 'mensajePago'),
-});
-
-export const DetalleLaboratorioSchema = v.looseObject({
-  ...each(number, 'numeroOrden', 'precioCanalVirtual', 'montoIva', 'montoGrabaIva', 'montoNoGrabaIva'),
-  ...each(text, 'descripcionOrden', 'permitePago', 'mensajePago'),
-  listaOrdenesDetalle: list(listaOrdenesDetalleSchema),
-});
+export type LaboratoryOrderDetail = v.InferOutput<typeof DetalleLaboratorioSchema>;
+export type LaboratoryExam = v.InferOutput<typeof OrdersDetailScheme>;
 
 /** One ordered service. A treatment's own detail writes some of these fields with other types. */
 export const DetallesTratamientoSchema = v.object({
-  ...each(neededNumber, 'codigoTratamiento', 'codigoEmpresa', 'secuenciaAtencion', 'lineaDetalleTratamiento'),
+  codigoTratamiento: neededNumber,
+  codigoEmpresa: neededNumber,
+  secuenciaAtencion: neededNumber,
+  lineaDetalleTratamiento: neededNumber,
   secuenciaReceta: number,
   idOrden: number,
   lineaDetalleOrden: number,
@@ -135,7 +71,7 @@ export const DetallesTratamientoSchema = v.object({
   mensajeBloqueoPago: text,
   permiteReserva: text,
   mensajeBloqueoReserva: text,
-  detalleReserva: optional(DetalleReservaSchema),
+  detalleReserva: optional(ReserveDetailsScheme),
   detalleLaboratorio: optional(DetalleLaboratorioSchema),
   pacPacNumero: number,
   codigoSucursal: number,
@@ -150,7 +86,7 @@ export const DetallesTratamientoSchema = v.object({
   cantidadMaximaAgenda: number,
   cantidadDetalleOrden: number,
   montoIva: number,
-  detallesServicios: list(v.looseObject({})),
+  detallesServicios: list(ServicesDetailsScheme),
 });
 export type OrderLine = v.InferOutput<typeof DetallesTratamientoSchema>;
 
@@ -178,7 +114,7 @@ export const ItemSchema = v.object({
   secuenciaAtenciones: neededNumber,
   aplicaPromocion: neededText,
   mensajeAplicaPromocion: text,
-  datosConvenio: optional(DatosConvenioSchema),
+  datosConvenio: optional(AgreementDataScheme),
   detallesTratamiento: list(DetallesTratamientoSchema),
   mostrarTerapiasAgrupadas: text,
 });

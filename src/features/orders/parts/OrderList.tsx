@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { PatientFilterBar, useFilteredPatient } from '@/features/family';
+import { saveTipoFlujo } from '@/store/account/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { Page } from '@/ui/frames/Page';
+import { Tabs } from '@/ui/lists/Tabs';
+import { OrderTab } from './OrderTab';
+import type { OrderListSettings } from './settings';
+import { useLineTools } from './useLineTools';
+
+/** The orders of one kind of service, pending and done, for the patient and the days of the filter. */
+export function OrderList<Action extends string>({ settings }: { settings: OrderListSettings<Action> }) {
+  const { route, list, title, completedTitle, flow } = settings;
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const selectedTab = useSelector((state) => list.select(state).selectedTab);
+  const { numeroIdentificacion, desde, hasta } = useFilteredPatient();
+  const { tools, dialogs, revision } = useLineTools(list);
+
+  // A layout effect, so that the first request of a tab already carries the code.
+  useLayoutEffect(() => {
+    if (!flow) return;
+    const save = () => dispatch(saveTipoFlujo(flow));
+    save();
+    return navigation.addListener('focus', save);
+  }, [flow, dispatch, navigation]);
+
+  return (
+    <Page title={title} scroll={false}>
+      <Tabs
+        tabs={[
+          { key: 'PENDING', title: 'Pendientes' },
+          { key: 'COMPLETED', title: completedTitle },
+        ]}
+        selected={selectedTab}
+        onSelect={(tab) => dispatch(list.updateSelectedTab(tab))}
+        belowBar={<PatientFilterBar screen={route} />}
+        renderPage={(tab) => (
+          // Both tabs start afresh for another filter and after a change.
+          <OrderTab
+            key={[numeroIdentificacion, desde, hasta, revision].join()}
+            settings={settings}
+            tab={tab}
+            selected={tab === selectedTab}
+            tools={tools}
+          />
+        )}
+      />
+      {dialogs}
+    </Page>
+  );
+}
