@@ -1,7 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { picture } from '../world/pictures';
-import { cardIs } from '../world/world';
 
 const page = (title: string, text: string | ((context: Context) => string)) => (context: Context) =>
   context.html(html`<!doctype html>
@@ -20,14 +19,7 @@ const page = (title: string, text: string | ((context: Context) => string)) => (
   </body>
 </html>`);
 
-const cardToken = async (context: Context) => {
-  const { card } = await context.req.json();
-  return cardIs(card?.number) === 'refused'
-    ? context.json({ code: 'K322', message: 'Tu banco rechazó la tarjeta.' }, 400)
-    : context.json({ token: crypto.randomUUID().replaceAll('-', '') });
-};
-
-/** Other people's services: web pages that the app opens, pictures, the tokens of a card gateway. */
+/** Other people's services: web pages that the app opens, pictures. */
 export const outside = new Hono()
   .get(
     '/politicas',
@@ -40,14 +32,8 @@ export const outside = new Hono()
     '/mapa',
     page('Mapa', ({ req }) => `Cómo llegar a ${req.query('q')}`),
   )
-  .get(
-    '/pago/:codigoReserva',
-    page('Pago de una cita', ({ req }) => `Reserva ${req.param('codigoReserva')}`),
-  )
   .get('/videoconsulta/:codigoReserva', page('Videoconsulta', 'Tu médico te atenderá en un momento.'))
   .get('/imagenes/:file', ({ req, body, notFound }) => {
     const found = picture(req.param('file'));
     return found ? body(found.bytes, 200, { 'Content-Type': found.type }) : notFound();
-  })
-  .post('/kushki/card/v1/tokens', cardToken)
-  .post('/kushki/subscriptions/v1/card/tokens', cardToken);
+  });

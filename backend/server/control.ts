@@ -45,6 +45,22 @@ export const ownPagesOnly: MiddlewareHandler = async (context, next) => {
   return ownHost && (context.req.header('Origin') ?? origin) === origin ? next() : context.text('Forbidden', 403);
 };
 
+const cardFields = ['number', 'cvv', 'codigoSeguridad', 'valorOTP'];
+const stars = (value: unknown) => '*'.repeat(String(value).length);
+
+/** Not even the record of requests keeps a card's number or codes; only how long they were. */
+const withoutCardData = (body: unknown): unknown => {
+  if (typeof body === 'string')
+    return body.replace(/\b(number|cvv)=([^&]*)/g, (_, name, value) => `${name}=${stars(value)}`);
+  if (!body || typeof body !== 'object' || Array.isArray(body)) return body;
+  return Object.fromEntries(
+    Object.entries(body).map(([name, value]) => [
+      name,
+      cardFields.includes(name) ? stars(value) : withoutCardData(value),
+    ]),
+  );
+};
+
 /** Lets journeys see refusals, lost connections and slow answers, and read what the app has sent. */
 export const control = (reset: () => void) => {
   let rules: v.InferOutput<typeof Rules> = [];
@@ -53,7 +69,8 @@ export const control = (reset: () => void) => {
   const applyRules: MiddlewareHandler<Env> = async (context, next) => {
     const { method, path } = context.req;
     const query = context.req.query();
-    arrived.push({ method, path, query, headers: context.req.header(), body: await described(context.var.body) });
+    const body = withoutCardData(await described(context.var.body));
+    arrived.push({ method, path, query, headers: context.req.header(), body });
 
     const rule = rules.find((one) => one.times > 0 && begins(path, one.path) && (one.method ?? method) === method);
     if (!rule) return next();
@@ -65,10 +82,10 @@ export const control = (reset: () => void) => {
       return RESPONSE_ALREADY_SENT;
     }
     if (rule.body === undefined && rule.status === undefined) return next();
-    const { status = 200, body = envelope(status, 'El servidor no pudo atender tu solicitud.') } = rule;
-    return typeof body === 'string'
-      ? context.body(body, status as ContentfulStatusCode)
-      : context.json(body, status as ContentfulStatusCode);
+    const { status = 200, body: answer = envelope(status, 'El servidor no pudo atender tu solicitud.') } = rule;
+    return typeof answer === 'string'
+      ? context.body(answer, status as ContentfulStatusCode)
+      : context.json(answer, status as ContentfulStatusCode);
   };
 
   const routes = new Hono()

@@ -28,6 +28,9 @@ export const Constant = {
   baseURI: process.env.EXPO_PUBLIC_EXTERNAL_SERVICES_URL || server,
   baseNewTwoURI: process.env.EXPO_PUBLIC_REPORTS_URL || `${server}/reporteshistoriaclinica/`,
   baseURIKushki: process.env.EXPO_PUBLIC_KUSHKI_URL || `${outside}/kushki/`,
+  /** Nuvei's host, which serves the library of its card form, and the jQuery that this library needs. */
+  baseURINuvei: process.env.EXPO_PUBLIC_NUVEI_URL || `${outside}/nuvei/`,
+  urlJQuery: process.env.EXPO_PUBLIC_JQUERY_URL || `${outside}/nuvei/jquery-1.11.3.min.js`,
   baseURIPaymentez: '',
   Public_Merchant_Id: process.env.EXPO_PUBLIC_KUSHKI_PUBLIC_ID || '00000000000000000000000000000000',
   /** Anybody can read what a client is built with, so there is none unless a build asks for it. */

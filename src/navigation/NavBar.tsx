@@ -18,7 +18,7 @@ const tabs: Tab[] = [
 ];
 const isTab = (name: RouteName) => tabs.some(({ route }) => route === name);
 /** Leaving these screens by a tab would lose a payment under way. */
-const paying: RouteName[] = ['Payment', 'PayNuvei'];
+const paying: RouteName[] = ['Payment', 'PayNuvei', 'CardsNuvei'];
 
 /** Takes the open screens, from the section's own to the one that is shown. */
 type Props = { open: RouteName[] };

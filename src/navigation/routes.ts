@@ -64,21 +64,43 @@ export const routes: Record<RouteName, Route> = {
   FilterPacience: { load: () => import('@/features/family/screens/FilterPacience/FilterPacienceScreen') },
 
   // Payments
-  Payment: { header: 'hidden' },
-  PayNew: { bar: false },
-  PayNuvei: {},
-  CardsNuvei: { bar: false },
-  OTPNuvei: {},
-  OTPPaymentNuvei: {},
-  SuccessCardVerification: { header: 'hidden', bar: false },
-  PlaceToPay: {},
-  TermsConditions: { header: 'logo', bar: false },
-  PersonalDataProtectionPolicies: {},
-  Success: { header: 'hidden', bar: false },
-  SuccessNew: { header: 'hidden', bar: false },
-  LinkPaySuccess: { header: 'hidden', bar: false },
-  Values: { bar: false },
-  ValuesNewLaboratory: { bar: false },
+  Payment: { header: 'hidden', load: () => import('@/features/payments/screens/Payment/PaymentScreen') },
+  PayNew: { bar: false, load: () => import('@/features/payments/screens/PayNew/PayNewScreen') },
+  PayNuvei: { load: () => import('@/features/payments/screens/PayNuvei/PayNuveiScreen') },
+  CardsNuvei: { load: () => import('@/features/payments/screens/CardsNuvei/CardsNuveiScreen') },
+  OTPNuvei: { load: () => import('@/features/payments/screens/OTPNuvei/OTPNuveiScreen') },
+  OTPPaymentNuvei: { load: () => import('@/features/payments/screens/OTPPaymentNuvei/OTPPaymentNuveiScreen') },
+  SuccessCardVerification: {
+    header: 'hidden',
+    bar: false,
+    load: () => import('@/features/payments/screens/SuccessCardVerification/SuccessCardVerificationScreen'),
+  },
+  PlaceToPay: { load: () => import('@/features/payments/screens/PlaceToPay/PlaceToPayScreen') },
+  TermsConditions: {
+    header: 'logo',
+    bar: false,
+    load: () => import('@/features/payments/screens/TermsConditions/TermsConditionsScreen'),
+  },
+  PersonalDataProtectionPolicies: {
+    load: () =>
+      import('@/features/payments/screens/PersonalDataProtectionPolicies/PersonalDataProtectionPoliciesScreen'),
+  },
+  Success: { header: 'hidden', bar: false, load: () => import('@/features/payments/screens/Success/SuccessScreen') },
+  SuccessNew: {
+    header: 'hidden',
+    bar: false,
+    load: () => import('@/features/payments/screens/SuccessNew/SuccessNewScreen'),
+  },
+  LinkPaySuccess: {
+    header: 'hidden',
+    bar: false,
+    load: () => import('@/features/payments/screens/LinkPaySuccess/LinkPaySuccessScreen'),
+  },
+  Values: { bar: false, load: () => import('@/features/payments/screens/Values/ValuesScreen') },
+  ValuesNewLaboratory: {
+    bar: false,
+    load: () => import('@/features/payments/screens/ValuesNewLaboratory/ValuesNewLaboratoryScreen'),
+  },
 
   // Health data
   HealthSynchronizationScreen: { header: 'hidden' },

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { log } from '@/core/log';
 import { Constant } from '@/core/settings';
 import { recording } from '@/platform/analytics';
@@ -31,3 +31,15 @@ export const useScreenTracking = (screen: string) =>
   useEffect(() => {
     TrackEventUxCamWithUser(screen);
   }, [screen]);
+
+let hiddenScreens = 0;
+
+/** Keeps the recorder blind from before the screen's first frame until the last such screen has closed. */
+export const useHiddenFromRecording = () => useLayoutEffect(hideFromRecording, []);
+
+function hideFromRecording() {
+  if (hiddenScreens++ === 0) recording.hideScreen(true);
+  return () => {
+    if (--hiddenScreens === 0) recording.hideScreen(false);
+  };
+}

@@ -15,6 +15,8 @@ export const recording = {
   allowSchematic: recorded<[]>('allowSchematic'),
   start: recorded<[{ key: string; tagsScreensItself: boolean; improvedCapture: boolean }]>('start'),
   tagScreen: recorded<[screen: string]>('tagScreen'),
+  /** While true the recorder films a blank screen. Screen names are still reported. */
+  hideScreen: recorded<[hidden: boolean]>('hideScreen'),
   identify: recorded<[user: string]>('identify'),
   setProperty: recorded<[name: string, value: string | number]>('setProperty'),
 };

@@ -1,4 +1,5 @@
-import { getDetailsReservationCite, getImagenDetailsCite, setConfirmReserveCite } from '@/core/calls';
+import * as v from 'valibot';
+import { deleteCite, getDetailsReservationCite, getImagenDetailsCite, setConfirmReserveCite } from '@/core/calls';
 import { post } from '@/core/endpoint';
 import { canalOrigen } from '@/core/http';
 import { dataOfReply } from '@/core/schema';
@@ -42,6 +43,12 @@ export const getPaymentLink = async (idReserva: number | null, enviarLinkPago: L
     PaymentLinkSchema,
     await setConfirmReserveCite({ idReserva, enviarLinkPago, esNotificacion: 'N', codigoRastreo }),
   );
+/** Gives the server's word that the hour is free again. */
+export const releaseReservation = async (codigoReserva: number) => {
+  const reply = await deleteCite(codigoReserva);
+  dataOfReply(v.unknown(), reply);
+  return reply.message;
+};
 export const getReservationDetail = async (codigoReserva: number, codigoRastreo: TrackingCode) =>
   dataOfReply(ReservationDetailSchema, await getDetailsReservationCite({ codigoReserva, codigoRastreo }));
 export const getReservationPicture = async (codigoReserva: number) =>

@@ -1,0 +1,35 @@
+import * as v from 'valibot';
+import { CancelledError } from '@/core/answer';
+import { fetchWithTimeout } from '@/core/http';
+import { text } from '@/core/schema';
+import { Constant } from '@/core/settings';
+
+export type CardTokenRequest = {
+  card: { name: string; number: string; expiryMonth: string; expiryYear: string; cvv: string };
+  totalAmount: number;
+  currency: 'USD';
+};
+
+const CardTokenSchema = v.object({ token: text, code: text, message: text, status: text });
+
+/** Trades a card for a token, which charges nothing by itself. Without a readable answer every field is null. */
+export const getTokenCard = (request: CardTokenRequest) =>
+  fetchWithTimeout(
+    `${Constant.baseURIKushki}card/v1/tokens`,
+    {
+      method: 'POST',
+      headers: {
+        Accept: 'application/json',
+        'Content-Type': 'application/json;charset=UTF-8',
+        'Public-Merchant-Id': Constant.Public_Merchant_Id,
+        ...(Constant.Private_Merchant_Id && { 'Private-Merchant-Id': Constant.Private_Merchant_Id }),
+      },
+      body: JSON.stringify(request),
+    },
+    'text',
+  )
+    .then(({ body }) => v.parse(CardTokenSchema, JSON.parse(body)))
+    .catch((error) => {
+      if (error instanceof CancelledError) throw error;
+      return v.parse(CardTokenSchema, {});
+    });

@@ -1,0 +1,97 @@
+import { validateEmail, validateIdentification, validateRUC } from '@/core/checks';
+import { canalOrigen } from '@/core/http';
+import { Constant } from '@/core/settings';
+import { capitalizeFirstWord } from '@/core/texts';
+import type { DataBilling, DataPacient } from '@/store/payments/actions';
+import type { BillingPerson, PatientExams, ServiceDetail, VirtualTransactionBody } from '../../data/records';
+
+export const identityCard = '2';
+export const taxpayer = '1';
+const passport = 3;
+
+export type InvoiceForm = ReturnType<typeof prefill>;
+
+export const prefill = (person: BillingPerson | null) => {
+  const type = person?.codigoTipoIdentificacion ?? identityCard;
+  return {
+    // An invoice takes no passport.
+    documentType: type === passport ? identityCard : String(type),
+    identification: (type !== passport && person?.codigoUsuario) || '',
+    firstName: person?.primerNombre ?? '',
+    firstSurname: person?.primerApellido ?? '',
+    secondSurname: person?.segundoApellido ?? '',
+    nameRuc: '',
+    direction: person?.direccion ?? '',
+    phone: person?.telefonoCelular ?? '',
+    email: person?.email ?? '',
+  };
+};
+
+type Conditions = { acceptTermine: boolean; isAcceptedPolitics: boolean; total: number | null | undefined };
+
+/** Everything that keeps the form from being sent, in the order in which it is listed. */
+export const problemsOf = (form: InvoiceForm, { acceptTermine, isAcceptedPolitics, total }: Conditions) => {
+  const blank = (field: keyof InvoiceForm) => !form[field].trim();
+  const person = form.documentType === identityCard;
+  const company = form.documentType === taxpayer;
+  const policy = isAcceptedPolitics ? '' : ' y Política de protección de datos personales';
+  return [
+    blank('identification') && 'Campo identificación es requerido',
+    blank('documentType') && 'Campo tipo de identificación es requerido',
+    person && !blank('identification') && validateIdentification(form.identification),
+    company && !blank('identification') && validateRUC(form.identification),
+    person && blank('firstName') && 'Campo primer nombre es requerido',
+    person && blank('firstSurname') && 'Campo primer apellido es requerido',
+    person && blank('secondSurname') && 'Campo segundo apellido es requerido',
+    company && blank('nameRuc') && 'Campo razón social es requerido',
+    blank('email') ? 'Campo email es requerido' : validateEmail(form.email.trim()),
+    blank('direction') && 'Campo dirección es requerido',
+    blank('phone') && 'Campo télefono es requerido',
+    !!form.phone && form.phone.length < 10 && 'Campo télefono debe tener 10 digitos',
+    !acceptTermine && `Debes aceptar los Términos y condiciones${policy}`,
+    !total && 'Campo precio es requerido',
+  ].filter((problem): problem is string => !!problem);
+};
+
+const fullName = (form: InvoiceForm) => `${form.firstName} ${form.firstSurname} ${form.secondSurname}`;
+
+export const transactionBody = (form: InvoiceForm, user: string, nuvei: boolean): VirtualTransactionBody => ({
+  codigoUsuario: user,
+  codigoTipoIdentificacion: form.documentType,
+  numeroIdentificacion: form.identification,
+  nombreFactura: form.documentType === taxpayer ? form.nameRuc : fullName(form),
+  primerNombre: form.firstName,
+  primerApellido: form.firstSurname,
+  segundoApellido: form.secondSurname,
+  direccionFactura: form.direction,
+  telefonoFactura: form.phone,
+  emailFactura: form.email,
+  modeloDispositivo: null,
+  versionSO: Constant.appVersion,
+  plataformaOrigen: Constant.platform.toUpperCase(),
+  tipoBoton: nuvei ? 'NUVEI' : 'KUSHKI',
+  canalOrigenDigital: canalOrigen,
+});
+
+export const summaryOf = (form: InvoiceForm): DataBilling => ({
+  name: fullName(form),
+  email: form.email,
+  ci: form.identification,
+  documentType: form.documentType,
+  numeroIdentificacion: form.identification,
+});
+
+/** The exams of a laboratory checkout by patient. External orders come with the groups alone, without order lines. */
+export const examsOf = (
+  { detalleOrdenes, detallePacientes }: ServiceDetail,
+  patient: DataPacient | null,
+): PatientExams[] => {
+  if (!detalleOrdenes?.length) return detallePacientes ?? [];
+  return [
+    {
+      nombrePaciente: capitalizeFirstWord(detallePacientes?.[0]?.nombrePaciente ?? patient?.nombrePaciente),
+      idPaciente: Number(patient?.numeroPaciente) || null,
+      detalleExamenes: detalleOrdenes.map((line) => ({ ...line, nombreExamen: line.nombrePrestacion })),
+    },
+  ];
+};

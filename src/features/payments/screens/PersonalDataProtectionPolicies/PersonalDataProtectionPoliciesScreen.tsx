@@ -1,0 +1,11 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { Routes } from '@/session/routes';
+import { useParamsGuard } from '@/session/useParamsGuard';
+import { isWebAddress } from '../../isWebAddress';
+import { AcceptancePage } from '../../parts/AcceptancePage';
+
+export default function PersonalDataProtectionPoliciesScreen() {
+  const uri = useRoute<RouteProp<Routes, 'PersonalDataProtectionPolicies'>>().params?.uri;
+  const stays = useParamsGuard(isWebAddress(uri));
+  return stays && <AcceptancePage address={uri} title="Política de Protección de Datos Personales" />;
+}

@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { OutsidePage } from '@/features/account';
+import { useHiddenFromRecording } from '@/session/tracking';
+import { useParamsGuard } from '@/session/useParamsGuard';
+import { useSelector } from '@/store/hooks';
+import { selectPayment } from '@/store/payments/selectors';
+import { isWebAddress } from '../../isWebAddress';
+
+/** The gateway's own page. It stands right above the home, and tells the app nothing of the outcome. */
+export default function PlaceToPayScreen() {
+  const [address] = useState(useSelector(selectPayment).processUrl ?? '');
+  useHiddenFromRecording();
+  return useParamsGuard(isWebAddress(address)) && <OutsidePage address={address} title="PlaceToPay" />;
+}

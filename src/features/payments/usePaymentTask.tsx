@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { errorMessage } from '@/core/answer';
+import { TaskStatus } from '@/session/TaskStatus';
+import { useTask } from '@/session/useTask';
+import { infoDialog } from '@/ui/dialogs/infoDialog';
+import { ModalActions } from '@/ui/dialogs/ModalActions';
+import { isKnownRefusal, UnknownChargeError } from './charge';
+import { goHome } from './handOver';
+
+type Notice = {
+  title?: string | null;
+  message?: string | null;
+  icon?: 'error' | 'info';
+  button?: string;
+  /** Runs when the first button has closed the dialog. */
+  onPress?: () => void;
+  /** A second button, which only closes it. */
+  cancel?: string;
+};
+
+const unknownCharge: Notice = {
+  icon: 'info',
+  title: 'No pudimos confirmar tu pago',
+  message:
+    'No recibimos respuesta, y es posible que el cobro sí se haya realizado. Revisa tu conexión a internet y, antes de pagar otra vez, mira en la app si tu pago ya aparece.',
+  button: 'Ir al inicio',
+  onPress: goHome,
+  cancel: 'Seguir aquí',
+};
+
+export type PaymentTask = ReturnType<typeof usePaymentTask>;
+
+/**
+ * `useTask` for the screens that take money, with their dialogs: render `status`. With `leavesOnRefusal` the backend's
+ * refusal ends the checkout.
+ */
+export function usePaymentTask({ leavesOnRefusal = false } = {}) {
+  const task = useTask();
+  const [notice, notify] = useState<Notice | null>(null);
+  const [missing, setMissing] = useState<string[]>([]);
+
+  const run = (work: () => Promise<unknown>) =>
+    task.run(() =>
+      work().catch((error: unknown) => {
+        if (error instanceof UnknownChargeError) return notify(unknownCharge);
+        if (leavesOnRefusal && isKnownRefusal(error)) return notify({ message: errorMessage(error), onPress: goHome });
+        throw error;
+      }),
+    );
+
+  const status = (
+    <>
+      <TaskStatus task={task} dialog={infoDialog} />
+      <ModalActions
+        type={notice?.icon ? 'infoIcon' : 'info'}
+        isVisible={!!notice}
+        typeIcon={notice?.icon}
+        title={notice?.title}
+        message={notice?.message}
+        nameButtom={notice?.button}
+        onPressFunction={() => {
+          notify(null);
+          notice?.onPress?.();
+        }}
+        hasCancelButton={!!notice?.cancel}
+        nameButtomCancel={notice?.cancel}
+        onPressFunctionCancel={() => notify(null)}
+      />
+      <ModalActions
+        type="RequiredInputError"
+        isVisible={missing.length > 0}
+        messageError={missing.map((message) => ({ message }))}
+        onPressFunction={() => setMissing([])}
+        setIsModalVisible={() => setMissing([])}
+      />
+    </>
+  );
+
+  return {
+    run,
+    status,
+    busy: task.busy,
+    /** Whether the patient has a dialog to answer first. */
+    waiting: !!notice || !!task.error,
+    notify,
+    /** Tells that the gateway has refused a card, a code or a payment. */
+    refuse: (title: string | null, message?: string | null, onPress?: () => void) =>
+      notify({ icon: 'error', title: title || null, message, button: 'Entendido', onPress }),
+    setMissing,
+  };
+}
