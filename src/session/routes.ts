@@ -1,3 +1,4 @@
+import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 import type { DoctorsFilter } from '@/features/doctors/data/records';
 import type { CheckoutParams } from '@/store/booking/source';
 
@@ -86,15 +87,16 @@ export type Routes = {
   // Checkout
   CheckYourData: CheckoutParams;
   CheckYourDataList: undefined;
-  MultiTherapyScreen: Later;
+  MultiTherapyScreen: undefined;
 
   // Treatments
-  MyTreatmentsScreen: Later;
-  MyTreatmentContentScreen: Later;
-  TreatmentPaymentScreen: Later;
-  DentalTreatmentDetailScreen: Later;
-  MultipleTherapies: Later;
-  MultipleTherapiesProgressScreen: Later;
+  MyTreatmentsScreen: undefined;
+  MyTreatmentContentScreen: undefined;
+  TreatmentPaymentScreen: undefined;
+  /** `previousTreatmentState` is that of the session before it, `datosConvenio` the agreement of its treatment. */
+  DentalTreatmentDetailScreen: { treatmentDetails: TreatmentDetails; previousTreatmentState?: string; datosConvenio?: LineAgreement } | undefined;
+  MultipleTherapies: undefined;
+  MultipleTherapiesProgressScreen: undefined;
 
   // Packages
   Promotions: undefined;

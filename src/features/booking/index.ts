@@ -7,3 +7,5 @@ export { default as SelectionButton } from './screens/AppointmentData/SelectionB
 export { bookingPatient, patientOfSource } from './source';
 export { chooseCentreOnMap, chooseWithoutForm, leaveBooking, startBooking, startPendingPayment } from './start';
 export { orderRequired, perhapsReserved } from './texts';
+export { LeaveQuestion } from './screens/ChooseDoctor/LeaveQuestion';
+export { useLeaving } from './screens/ChooseDoctor/leaving';

@@ -3,6 +3,7 @@ import { TaskStatus } from '@/session/TaskStatus';
 import { callPhone } from '@/ui/dialogs/callPhone';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
+import { LeaveQuestion } from './LeaveQuestion';
 import type { DoctorProps } from './useChooseDoctorAction';
 
 /** What the screen has to say or to ask. */
@@ -15,7 +16,6 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
   return (
     <>
       <TaskStatus task={booking.task} dialog={infoDialog} />
-      <TaskStatus task={leaving.task} />
       <ModalActions
         type="info"
         isVisible={days.noDays}
@@ -29,14 +29,7 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
         onPressFunction1={call}
         onPressFunction2={days.closeRefusal}
       />
-      <ModalActions
-        type="isGoBackImportant"
-        isVisible={leaving.isLeaving}
-        onPressFunction1={leaving.stay}
-        nameButtom2="Regresar de todos modos"
-        onPressFunction2={leaving.goAnyway}
-        onPressFunctionCancel={leaving.stay}
-      />
+      <LeaveQuestion leaving={leaving} />
       <ModalActions
         type="isDateCiteQueals"
         isVisible={!!doubtful}

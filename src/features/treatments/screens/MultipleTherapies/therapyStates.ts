@@ -1,0 +1,17 @@
+import type { BookableLine, ServicesDetails } from '../../data/records';
+
+export const stateOf = ({ estado }: ServicesDetails) => estado?.toUpperCase() ?? '';
+
+const lineStates: Record<string, string> = { AGENDADA: 'AGENDADO', ATENDIDA: 'ATENDIDO' };
+
+/** An expired therapy can still be booked. A state that is none of the four known counts as neither open nor taken. */
+export const isOpen = (therapy: ServicesDetails) => ['DISPONIBLE', 'CADUCADO'].includes(stateOf(therapy));
+export const isTaken = (therapy: ServicesDetails) => stateOf(therapy) in lineStates;
+
+/** A therapy as a line of its own, for its card and for a change of its date. */
+export const asLine = (therapy: ServicesDetails): BookableLine => ({
+  ...therapy,
+  estado: lineStates[stateOf(therapy)] ?? therapy.estado,
+  idOrden: therapy.idOrden ?? therapy.numeroOrden,
+  codigoEmpresa: therapy.codigoEmpresaOrden,
+});

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { startBooking } from '@/features/booking';
+import { useSelector } from '@/store/hooks';
+import { selectTreatmentTherapiesSelected } from '@/store/treatments/selectors';
+import type { BookableLine } from '../../data/records';
+import type { LineAction } from '../../lineViews';
+import { useLineActions } from '../../useLineActions';
+
+export type MultipleTherapiesProps = ReturnType<typeof useMultipleTherapiesAction>;
+
+export function useMultipleTherapiesAction() {
+  const navigation = useNavigation();
+  const group = useSelector(selectTreatmentTherapiesSelected);
+  const maximumAgendaQuantity = useSelector((state) => state.multipleTherapies.maximumAgendaQuantity);
+  const servicesDetails = group?.detallesServicios ?? [];
+  const convention = group?.datosConvenio ?? null;
+  const lines = useLineActions(convention);
+  /** Places in `servicesDetails`. */
+  const [selectedItems, setSelectedItems] = useState<number[]>([]);
+
+  const handleCheckItem = (index: number) =>
+    setSelectedItems((now) => {
+      if (now.includes(index)) return now.filter((one) => one !== index);
+      return now.length < maximumAgendaQuantity ? [...now, index] : now;
+    });
+
+  const handleButtonClick = () => {
+    if (!group || !selectedItems.length) return;
+    if (group.permiteReserva === 'N') return lines.showBlocked(group);
+    const therapies = servicesDetails.filter((_, index) => selectedItems.includes(index));
+    startBooking(
+      { kind: 'therapies', line: group, therapies },
+      { flow: 'agenda/tratamiento/terapia_agrupada', convention },
+    );
+    navigation.navigate('AppointmentData');
+  };
+
+  const actions: Partial<Record<LineAction, (line: BookableLine) => unknown>> = lines.actions;
+  return {
+    servicesDetails,
+    maximumAgendaQuantity,
+    selectedItems,
+    handleCheckItem,
+    handleButtonClick,
+    // A therapy need not name its patient; its group does.
+    onLineAction: (line: BookableLine, action: LineAction) =>
+      actions[action]?.({ ...line, pacPacNumero: line.pacPacNumero ?? group?.pacPacNumero }),
+    lineStatus: lines.status,
+  };
+}

@@ -1,0 +1,6 @@
+import { MyTreatmentContent } from './MyTreatmentContent';
+import { useMyTreatmentContentAction } from './useMyTreatmentContentAction';
+
+export default function MyTreatmentContentScreen() {
+  return <MyTreatmentContent {...useMyTreatmentContentAction()} />;
+}

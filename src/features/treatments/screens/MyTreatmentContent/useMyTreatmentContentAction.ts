@@ -1,0 +1,103 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { answerOf, CancelledError } from '@/core/answer';
+import { writeNow } from '@/core/dates';
+import { canalOrigen } from '@/core/http';
+import { leaveBooking } from '@/features/booking';
+import { choosePatient } from '@/features/family';
+import { getTreatmentPdf } from '@/platform/documents';
+import { useDocument } from '@/session/useDocument';
+import { useQuery } from '@/session/useQuery';
+import { selectSignInState } from '@/store/account/selectors';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { saveTreatment } from '@/store/payments/actions';
+import { request } from '@/store/request';
+import {
+  CurrentTreatmentDetails,
+  MyTreatmentDetailsAsPerformed,
+  MyTreatmentDetailsById,
+} from '@/store/treatments/actions';
+import type { TreatmentDetails } from '../../data/records';
+import { type LineAction, laboratoryMessage, type ShownLine } from '../../lineViews';
+import { useLineActions } from '../../useLineActions';
+
+export type MyTreatmentContentProps = ReturnType<typeof useMyTreatmentContentAction>;
+
+const clearBooking = () => {
+  leaveBooking();
+  choosePatient();
+};
+
+const asText = (code: number | null) => (code ? String(code) : null);
+
+export function useMyTreatmentContentAction() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const usuario = useSelector(selectSignInState).numeroPaciente;
+  const id = useSelector((state) => state.myTreatments.currentTreatmentId);
+  const storedHeader = useSelector((state) => state.myTreatments.currentTreatmentHeader);
+  const query = useQuery([id], () => request(MyTreatmentDetailsById(id)), { refetchOnFocus: true });
+  const treatment = query.data;
+  const datosConvenio = treatment?.datosConvenio ?? null;
+  const lines = useLineActions(datosConvenio, treatment?.idPaciente);
+  const report = useDocument('Error');
+  useFocusEffect(clearBooking);
+
+  const markAsBought = ({ codigoTratamiento, lineaDetalleTratamiento, secuenciaReceta }: TreatmentDetails) =>
+    lines.task.run(async () => {
+      const body = {
+        codigoTratamiento,
+        lineaDetalleTratamiento,
+        ordenes: null,
+        recetas: [{ secuenciaReceta, esCompraExterna: true, fechaRealizado: null }],
+        generarSolicitud: null,
+        datosSolicitud: null,
+        usuario,
+        fechaRealizado: writeNow(),
+      };
+      await request(MyTreatmentDetailsAsPerformed(canalOrigen, body)).catch((error) => {
+        // Without an answer the line may have been marked all the same.
+        if (!answerOf(error) && !(error instanceof CancelledError)) query.refetch();
+        return Promise.reject(error);
+      });
+      await query.refetch();
+    });
+
+  const actions: Record<LineAction, (line: TreatmentDetails, previousTreatmentState?: string) => unknown> = {
+    ...lines.actions,
+    askIfBought: (line) =>
+      lines.show({
+        title: 'Receta médica',
+        message: '¿Compraste esta receta en otra farmacia distinta a la de Halbo y/o tomaste el medicamento?',
+        buttonText1: 'Sí lo hice',
+        buttonText2: 'No lo he hecho',
+        onAccept: () => markAsBought(line),
+      }),
+    prescriptionDetail: ({ secuenciaReceta, secuenciaAtencion, modalidad }) =>
+      navigation.navigate('DescriptionPrescription', {
+        data: { secuenciaReceta: asText(secuenciaReceta), secuenciaAtencion: asText(secuenciaAtencion), modalidad },
+      }),
+    pharmacyDelivery: () => navigation.navigate('PharmacyTreatement'),
+    homeLaboratory: () => navigation.navigate('LaboratoryTreatement'),
+    laboratoryInformation: (line) =>
+      lines.show({ title: 'Informacíon', message: laboratoryMessage(line), buttonText1: 'Entiendo' }),
+    payLaboratory: (line) => {
+      dispatch(saveTreatment(line, datosConvenio));
+      navigation.navigate('DetailsLaboratoryTreatement');
+    },
+    session: (treatmentDetails, previousTreatmentState) => {
+      dispatch(CurrentTreatmentDetails(treatmentDetails));
+      navigation.navigate('DentalTreatmentDetailScreen', { treatmentDetails, previousTreatmentState, datosConvenio });
+    },
+  };
+
+  return {
+    query,
+    header: treatment ?? storedHeader,
+    onLineAction: ({ line, previousTreatmentState }: ShownLine, action: LineAction) =>
+      actions[action](line, previousTreatmentState),
+    handleDownloadPdf: () => report.open(() => getTreatmentPdf(treatment?.secuenciaAtenciones ?? 0)),
+    handleNavigateToPayment: () => navigation.navigate('TreatmentPaymentScreen'),
+    lineStatus: lines.status,
+    reportStatus: report.status,
+  };
+}
