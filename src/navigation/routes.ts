@@ -136,15 +136,31 @@ export const routes: Record<RouteName, Route> = {
   // Checkout
   CheckYourData: { load: () => import('@/features/checkout/screens/CheckYourData/CheckYourDataScreen') },
   CheckYourDataList: { load: () => import('@/features/checkout/screens/CheckYourDataList/CheckYourDataListScreen') },
-  MultiTherapyScreen: { header: 'hidden', load: () => import('@/features/treatments/screens/MultiTherapy/MultiTherapySuccess') },
+  MultiTherapyScreen: {
+    header: 'hidden',
+    load: () => import('@/features/treatments/screens/MultiTherapy/MultiTherapySuccess'),
+  },
 
   // Treatments
-  MyTreatmentsScreen: { noAnimation: true, home: true, load: () => import('@/features/treatments/screens/MyTreatments/MyTreatmentsScreen') },
-  MyTreatmentContentScreen: { load: () => import('@/features/treatments/screens/MyTreatmentContent/MyTreatmentContentScreen') },
-  TreatmentPaymentScreen: { load: () => import('@/features/treatments/screens/TreatmentPayment/TreatmentPaymentScreen') },
-  DentalTreatmentDetailScreen: { load: () => import('@/features/treatments/screens/DentalTreatmentDetail/DentalTreatmentDetailScreen') },
+  MyTreatmentsScreen: {
+    noAnimation: true,
+    home: true,
+    load: () => import('@/features/treatments/screens/MyTreatments/MyTreatmentsScreen'),
+  },
+  MyTreatmentContentScreen: {
+    load: () => import('@/features/treatments/screens/MyTreatmentContent/MyTreatmentContentScreen'),
+  },
+  TreatmentPaymentScreen: {
+    load: () => import('@/features/treatments/screens/TreatmentPayment/TreatmentPaymentScreen'),
+  },
+  DentalTreatmentDetailScreen: {
+    load: () => import('@/features/treatments/screens/DentalTreatmentDetail/DentalTreatmentDetailScreen'),
+  },
   MultipleTherapies: { load: () => import('@/features/treatments/screens/MultipleTherapies/MultipleTherapiesScreen') },
-  MultipleTherapiesProgressScreen: { header: 'hidden', load: () => import('@/features/treatments/screens/MultipleTherapiesProgress/MultipleTherapiesProgressScreen') },
+  MultipleTherapiesProgressScreen: {
+    header: 'hidden',
+    load: () => import('@/features/treatments/screens/MultipleTherapiesProgress/MultipleTherapiesProgressScreen'),
+  },
 
   // Packages
   Promotions: { load: () => import('@/features/packages/screens/Promotions/PromotionsScreen') },

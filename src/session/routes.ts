@@ -1,5 +1,5 @@
-import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 import type { DoctorsFilter } from '@/features/doctors/data/records';
+import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 import type { CheckoutParams } from '@/store/booking/source';
 
 // Every screen of the app and what it takes. Declared globally, so that a screen can name another one without importing it.
@@ -94,7 +94,9 @@ export type Routes = {
   MyTreatmentContentScreen: undefined;
   TreatmentPaymentScreen: undefined;
   /** `previousTreatmentState` is that of the session before it, `datosConvenio` the agreement of its treatment. */
-  DentalTreatmentDetailScreen: { treatmentDetails: TreatmentDetails; previousTreatmentState?: string; datosConvenio?: LineAgreement } | undefined;
+  DentalTreatmentDetailScreen:
+    | { treatmentDetails: TreatmentDetails; previousTreatmentState?: string; datosConvenio?: LineAgreement }
+    | undefined;
   MultipleTherapies: undefined;
   MultipleTherapiesProgressScreen: undefined;
 

@@ -86,7 +86,11 @@ export type KnownConvention = { [Field in keyof Convention]?: Convention[Field] 
 
 const agreementOf = (known?: KnownConvention | null): Convention => {
   const code = known?.codigoConvenio;
-  if (!code) return { ...defaultConvention, aplicaPagoDigitalObligatorio: known?.aplicaPagoDigitalObligatorio === 'S' ? 'S' : null };
+  if (!code)
+    return {
+      ...defaultConvention,
+      aplicaPagoDigitalObligatorio: known?.aplicaPagoDigitalObligatorio === 'S' ? 'S' : null,
+    };
   const text = (value: unknown) => (value == null ? null : String(value));
   const number = (value: unknown) => Number(value) || null;
   return {

@@ -2,12 +2,7 @@ import { RequestError } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { navigation } from '@/session/navigation';
 import { reduxState } from '@/store/access';
-import {
-  CurrentTreatmentId,
-  InitialTreatmentDetails,
-  MyTreatmentDetailsByIdFromNotifications,
-  MytreatmentCurrentHeader,
-} from '@/store/treatments/actions';
+import { CurrentTreatmentId, MytreatmentCurrentHeader } from '@/store/treatments/actions';
 import type { MyTreatment, TreatmentHeader } from './data/records';
 
 /** Opens the detail of a treatment; its header is shown while the rest loads. */
@@ -17,18 +12,9 @@ export const openTreatment = (treatment: TreatmentHeader & Pick<MyTreatment, 'co
   navigation.navigate('MyTreatmentContentScreen');
 };
 
-type Promoted = Partial<
-  Pick<
-    MyTreatment,
-    'codigoTratamiento' | 'codigoEspecialidad' | 'nombreEspecialidad' | 'urlImagenEspecialidad' | 'secuenciaAtenciones'
-  >
->;
-
 /** Opens the purchase of the treatment that a notification promotes, with the home beneath it. Throws without a code. */
-export const openTreatmentPayment = (promoted: Promoted) => {
+export const openTreatmentPayment = (promoted: { codigoTratamiento?: number | null }) => {
   if (!promoted.codigoTratamiento) throw new RequestError(Constant.messageParameterError);
   reduxState.dispatch(CurrentTreatmentId(promoted.codigoTratamiento));
-  reduxState.dispatch(InitialTreatmentDetails());
-  reduxState.dispatch(MyTreatmentDetailsByIdFromNotifications(promoted));
   navigation.resetRoot({ index: 1, routes: [{ name: 'RiVuzur' }, { name: 'TreatmentPaymentScreen' }] });
 };

@@ -29,7 +29,12 @@ type Line = BookableLine;
 const present = <T>(...items: (T | false | null | undefined | '')[]) => items.filter((item): item is T => !!item);
 
 const clear = (text: string, action: LineAction): Button => ({ text, action });
-const solid = (text: string, action: LineAction, icon?: Button['icon']): Button => ({ text, action, icon, filled: true });
+const solid = (text: string, action: LineAction, icon?: Button['icon']): Button => ({
+  text,
+  action,
+  icon,
+  filled: true,
+});
 const information = (action: LineAction) => solid('Información', action, 'Informacion');
 
 const name = (text: string | null | undefined) => capitalizeWordsWithDash(safeText(text)) ?? '';
@@ -70,13 +75,16 @@ const prescriptionView = (line: Line): View => {
     link: unpaid ? { text: '¿Ya compraste esta receta?', action: 'askIfBought' } : undefined,
     buttons: present(
       unpaid && clear('Ver receta', 'prescriptionPdf'),
-      paid ? solid('Ver receta', 'prescriptionDetail') : solid('Solicitar', 'pharmacyDelivery', unpaid ? 'Phone' : undefined),
+      paid
+        ? solid('Ver receta', 'prescriptionDetail')
+        : solid('Solicitar', 'pharmacyDelivery', unpaid ? 'Phone' : undefined),
     ),
   };
 };
 
 const laboratoryButton = (line: Line) => {
-  if (line.esPagada === 'S') return line.esRealizado === 'S' ? solid('Ver orden', 'orderPdf') : information('laboratoryInformation');
+  if (line.esPagada === 'S')
+    return line.esRealizado === 'S' ? solid('Ver orden', 'orderPdf') : information('laboratoryInformation');
   if (line.aplicaSolicitud === 'S') return solid('Solicitar', 'homeLaboratory', 'Phone');
   return line.permitePago === 'S' ? solid('Pagar', 'payLaboratory') : information('laboratoryInformation');
 };
@@ -104,13 +112,16 @@ const secondaryButton = (line: Line) => {
   if (isAttended(line)) return null;
   const change = clear('Cambiar fecha', line.esAgendable === 'S' ? 'changeDate' : 'offerCall');
   if (line.estado === 'AGENDADO' && line.modalidad === 'ONLINE') return change;
-  if (line.estado === 'AGENDADO' && line.esPagada === 'N') return line.detalleReserva?.habilitaBotonCambio === 'S' && change;
+  if (line.estado === 'AGENDADO' && line.esPagada === 'N')
+    return line.detalleReserva?.habilitaBotonCambio === 'S' && change;
   return clear('Ver orden', 'orderPdf');
 };
 
 const primaryButtons = (line: Line, grouped: boolean): Button[] => {
   if (line.esRealizado === 'S') {
-    return grouped ? [clear('Ver orden', 'orderPdf'), solid('Ver detalle', 'therapies')] : [solid('Ver orden', 'orderPdf')];
+    return grouped
+      ? [clear('Ver orden', 'orderPdf'), solid('Ver detalle', 'therapies')]
+      : [solid('Ver orden', 'orderPdf')];
   }
   if (line.habilitaBotonAgendar !== 'S' || line.esAgendable !== 'S') return [information('offerCall')];
   if (line.estado === 'AGENDADO') {
@@ -197,7 +208,9 @@ export const cardOf = ({ tipoCard, tipoServicio }: Line, grouping: string | null
     case 'LAB':
       return 'LaboratoryCard';
     case 'AGENDA':
-      return tipoServicio === 'TERAPIA_AGRUPADA' || (tipoServicio === 'TERAPIA' && grouping !== 'N') ? null : 'ScheduleCard';
+      return tipoServicio === 'TERAPIA_AGRUPADA' || (tipoServicio === 'TERAPIA' && grouping !== 'N')
+        ? null
+        : 'ScheduleCard';
     case 'AGENDA_TERAPIA':
       return tipoServicio === 'TERAPIA_AGRUPADA' && grouping === 'S' ? 'ScheduleMultiTherapyCard' : null;
     case 'SESION':
@@ -212,7 +225,9 @@ export const cardOf = ({ tipoCard, tipoServicio }: Line, grouping: string | null
 export type ShownLine = { line: TreatmentDetails; card: CardName; previousTreatmentState?: string };
 
 /** The sections of a treatment that have a card to show. */
-export const sectionsOf = (treatment: Pick<MyTreatmentDetailsById, 'pendientes' | 'realizados' | 'mostrarTerapiasAgrupadas'>) => {
+export const sectionsOf = (
+  treatment: Pick<MyTreatmentDetailsById, 'pendientes' | 'realizados' | 'mostrarTerapiasAgrupadas'>,
+) => {
   const shown = (lines: TreatmentDetails[]) =>
     lines.flatMap((line, index): ShownLine[] => {
       const card = cardOf(line, treatment.mostrarTerapiasAgrupadas);

@@ -37,7 +37,9 @@ export function useLineActions(agreement: LineAgreement, idPaciente?: number | n
     const secuenciaAtencion = line.secuenciaAtencion ?? 0;
     // Prescriptions have no order number, and would all be saved under one name.
     const nameDoc = numeroOrden || secuenciaReceta;
-    return pdf.open(() => getPdfDocumentOrden({ secuenciaReceta, secuenciaAtencion, numeroOrden, tipoServicio, nameDoc }));
+    return pdf.open(() =>
+      getPdfDocumentOrden({ secuenciaReceta, secuenciaAtencion, numeroOrden, tipoServicio, nameDoc }),
+    );
   };
 
   const book = (line: BookableLine, change: boolean) => {

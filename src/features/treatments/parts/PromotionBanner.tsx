@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { starred } from '@/core/texts';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { Column, Row } from '@/ui/frames/Row';
 import { Gradient } from '@/ui/images/Gradient';
@@ -12,8 +13,8 @@ export const hasAgreement = (agreement: LineAgreement | undefined) =>
 
 type Props = {
   withAgreement: boolean;
-  /** What a private patient is told, and the picture beside it. */
-  offer: ReactNode;
+  /** What a private patient is told, with *bold* parts, and the picture beside it. */
+  offer: string;
   picture: DrawingName;
   children?: ReactNode;
 };
@@ -24,15 +25,8 @@ export const PromotionBanner = ({ withAgreement, offer, picture, children }: Pro
     <Row>
       <Column gap={gap}>
         <Txt variant="subtitle" bold={false} tone="inverse">
-          {withAgreement ? (
-            <>
-              <Bold>Compra y gestiona</Bold>
-              {'\ntu '}
-              <Bold>tratamiento </Bold>
-              sin <Bold>filas</Bold>
-            </>
-          ) : (
-            offer
+          {starred(withAgreement ? '*Compra y gestiona*\ntu *tratamiento *sin *filas*' : offer).map(
+            ({ text, strong }) => (strong ? <Bold key={text}>{text}</Bold> : text),
           )}
         </Txt>
         {children}

@@ -24,7 +24,9 @@ export function MultipleTherapies(props: MultipleTherapiesProps) {
     <Page
       title="Agendar"
       subtitle={canBook ? `Puedes agendar hasta ${maximumAgendaQuantity} terapias a la vez.` : null}
-      footer={canBook && <HalboButton text="Agendar" disabled={none} greyed={none} handleButtonClick={handleButtonClick} />}
+      footer={
+        canBook && <HalboButton text="Agendar" disabled={none} greyed={none} handleButtonClick={handleButtonClick} />
+      }
     >
       {therapies
         .filter(({ therapy }) => !isTaken(therapy))

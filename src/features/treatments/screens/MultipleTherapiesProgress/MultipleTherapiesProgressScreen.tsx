@@ -15,7 +15,9 @@ export default function MultipleTherapiesProgressScreen() {
   const dispatch = useDispatch();
   const leaving = useLeaving();
   // Read once, so that a second tap can't skip a therapy.
-  const [{ positionListTheraiesSelected, sizeTheapiesSelected }] = useState(() => reduxState.getState().multipleTherapies);
+  const [{ positionListTheraiesSelected, sizeTheapiesSelected }] = useState(
+    () => reduxState.getState().multipleTherapies,
+  );
   const booked = (positionListTheraiesSelected ?? 0) + 1;
   const total = sizeTheapiesSelected ?? 0;
   const last = booked >= total;

@@ -7,7 +7,7 @@ import { Page } from '@/ui/frames/Page';
 import { Column, Row } from '@/ui/frames/Row';
 import { List } from '@/ui/lists/List';
 import { PageTitle, SectionHead } from '@/ui/text/headings';
-import { Bold, Txt } from '@/ui/text/Txt';
+import { Txt } from '@/ui/text/Txt';
 import type { TreatmentHeader } from '../../data/records';
 import { lineViews, type ShownLine, sectionsOf } from '../../lineViews';
 import { LineCard } from '../../parts/LineCard';
@@ -17,7 +17,8 @@ import type { MyTreatmentContentProps } from './useMyTreatmentContentAction';
 
 export function MyTreatmentContent({ query, header, onLineAction, ...props }: MyTreatmentContentProps) {
   const treatment = query.data;
-  const rows = treatment && sectionsOf(treatment).flatMap(({ title, lines }): (string | ShownLine)[] => [title, ...lines]);
+  const rows =
+    treatment && sectionsOf(treatment).flatMap(({ title, lines }): (string | ShownLine)[] => [title, ...lines]);
   const finished = treatment?.porcentajeAvanceTratamiento === 100;
   const withAgreement = hasAgreement(treatment?.datosConvenio);
   return (
@@ -65,15 +66,7 @@ export function MyTreatmentContent({ query, header, onLineAction, ...props }: My
   );
 }
 
-const offer = (
-  <>
-    Descubre la <Bold>promoción</Bold>
-    {'\nque la app '}
-    <Bold>Mi Halbo</Bold>
-    {'\ntiene '}
-    <Bold>para ti</Bold>
-  </>
-);
+const offer = 'Descubre la *promoción*\nque la app *Mi Halbo*\ntiene *para ti*';
 
 function Summary({ header }: { header: TreatmentHeader }) {
   const { nombreEspecialidad, nombrePaciente, nombreMedico, fechaTratamiento, nombreConvenio } = header;

@@ -81,7 +81,12 @@ function Benefits({ name, groups, included, color }: BenefitsProps) {
   const [open, setOpen] = useState(false);
   return (
     <>
-      <IconButton icon={included ? 'InfoIcon' : 'Info'} label={`Detalle de ${name}`} color={color} onPress={() => setOpen(true)} />
+      <IconButton
+        icon={included ? 'InfoIcon' : 'Info'}
+        label={`Detalle de ${name}`}
+        color={color}
+        onPress={() => setOpen(true)}
+      />
       <Dialog
         isVisible={open}
         title="Información"

@@ -13,7 +13,7 @@ import { ResultPage } from '@/ui/frames/ResultPage';
 import { Column, Row } from '@/ui/frames/Row';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { SectionHead } from '@/ui/text/headings';
-import { Bold, Txt } from '@/ui/text/Txt';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import type { ServicesNotIncludedPurchase, ServiceValuation } from '../../data/records';
 import { hasAgreement, PromotionBanner } from '../../parts/PromotionBanner';
@@ -80,17 +80,13 @@ function Promotion({ treatment, valuation, rows, ...props }: TreatmentPaymentPro
       <PromotionBanner
         withAgreement={withAgreement}
         picture="GiftSingle"
-        offer={
-          <>
-            {'Halbo te regala un\n'}
-            <Bold>{`${valuation.porcentajeDescuentoPromocion ?? 0}% de descuento`}</Bold>
-            {'\npor pagar en app'}
-          </>
-        }
+        offer={`Halbo te regala un\n*${valuation.porcentajeDescuentoPromocion ?? 0}% de descuento*\npor pagar en app`}
       />
       <Card onPress={props.handleDownloadPdf}>
         <Row gap={12}>
-          {!!treatment.urlImagenEspecialidad && <RemoteImage uri={treatment.urlImagenEspecialidad} width={44} height={44} />}
+          {!!treatment.urlImagenEspecialidad && (
+            <RemoteImage uri={treatment.urlImagenEspecialidad} width={44} height={44} />
+          )}
           <Column>
             <Txt bold>{capitalizeSentence(safeText(treatment.nombreEspecialidad))}</Txt>
             <Txt variant="small" tone="info">

@@ -26,7 +26,12 @@ export const totalsOf = (rows: PurchaseRow[]) => {
 };
 
 /** The purchase after the servers have accepted a new quantity for one row. */
-export const withQuantity = (before: Purchase, row: PurchaseRow, quantity: number, valuation: ServiceValuation): Purchase => ({
+export const withQuantity = (
+  before: Purchase,
+  row: PurchaseRow,
+  quantity: number,
+  valuation: ServiceValuation,
+): Purchase => ({
   valuation,
   chosen: { ...before.chosen, [row.key]: { quantity, maximum: row.maximum } },
 });

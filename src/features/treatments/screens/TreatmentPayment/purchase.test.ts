@@ -1,0 +1,49 @@
+import * as v from 'valibot';
+import { ServiceValuationScheme } from '../../data/records';
+import { type Purchase, rowsOf, totalsOf, withQuantity } from './purchase';
+
+const valuation = (...services: [line: number, maximum: number, amount: number | null][]) =>
+  v.parse(ServiceValuationScheme, {
+    serviciosIncluyeCompra: services.map(([lineaDetalleServicio, cantidadMaximaPermitida, valorPromocion]) => ({
+      lineaDetalleServicio,
+      cantidadMaximaPermitida,
+      valorPromocion,
+    })),
+  });
+const shown = (purchase: Purchase) =>
+  rowsOf(purchase).map(({ quantity, maximum, amount }) => [quantity, maximum, amount]);
+
+const first = { valuation: valuation([1, 3, 30], [2, 4, 20]), chosen: {} };
+
+test.each([
+  [
+    'keeps the maximum',
+    2,
+    valuation([1, 3, 20], [2, 4, 20]),
+    [
+      [2, 3, 20],
+      [4, 4, 20],
+    ],
+  ],
+  [
+    'gives the new quantity as the maximum',
+    2,
+    valuation([1, 2, 20], [2, 4, 20]),
+    [
+      [2, 3, 20],
+      [4, 4, 20],
+    ],
+  ],
+  ['drops the service', 0, valuation([2, 4, 20]), [[4, 4, 20]]],
+])('the rows after an answer that %s', (_, quantity, answer, rows) => {
+  expect(shown(withQuantity(first, rowsOf(first)[0]!, quantity, answer))).toEqual(rows);
+});
+
+test.each([
+  [[1.15, 2.3], 3.45],
+  [[null, 5], 5],
+  [[-8, 5], 0],
+])('%j add up to %d', (amounts, total) => {
+  const priced = valuation(...amounts.map((amount, line): [number, number, number | null] => [line, 1, amount]));
+  expect(totalsOf(rowsOf({ valuation: priced, chosen: {} })).promotion).toBe(total);
+});
