@@ -31,10 +31,10 @@ const soldKinds = allKinds.slice(0, 5);
 const chosen = seeded(() => new Map<number, { treatment: Treatment; quantities: Record<number, number> }>());
 
 const itemsOf = (world: World, treatment: Treatment, line: Line, promotion = 0): BillItem[] =>
-  (line.exams ? unpaidExams(world, line) : [line]).map(({ name, price, lineaDetalle }) => {
+  (line.exams ? unpaidExams(world, line) : [{ ...line, tax: 0 }]).map(({ name, price, lineaDetalle, tax }) => {
     const covered = coveredOf(treatment, price);
     const discount = rounded(((price - covered) * promotion) / 100);
-    return { name, key: lineKey(line.numeroOrden, lineaDetalle), price, covered, discount };
+    return { name, key: lineKey(line.numeroOrden, lineaDetalle), price, covered, discount, tax };
   });
 
 const sum = (amounts: number[]) => rounded(amounts.reduce((all, one) => all + one, 0));

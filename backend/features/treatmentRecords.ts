@@ -122,13 +122,15 @@ const reservationRecord = (world: World, line: Line) => {
 const amountsOf = (treatment: Treatment, exams: Exam[]) => {
   const price = exams.reduce((sum, exam) => sum + exam.price, 0);
   const covered = coveredOf(treatment, price);
-  const total = rounded(price - covered);
+  const taxed = exams.reduce((sum, exam) => sum + (exam.tax ? exam.price - coveredOf(treatment, exam.price) : 0), 0);
+  const tax = rounded(exams.reduce((sum, exam) => sum + (exam.tax ?? 0), 0));
+  const total = rounded(price - covered + tax);
   return {
     precioReal: price,
     precioCanalVirtual: total,
-    montoIva: 0,
-    montoGrabaIva: 0,
-    montoNoGrabaIva: total,
+    montoIva: tax,
+    montoGrabaIva: rounded(taxed),
+    montoNoGrabaIva: rounded(price - covered - taxed),
     cubreEmpresa: covered,
     credito: covered,
     subtotal: price,
@@ -197,6 +199,7 @@ export const lineRecord = (world: World, treatment: Treatment, line: Line) => {
     ? dayOf(treatment).add(Math.min(90, treatment.daysAgo - 1), 'day')
     : today().add(45, 'day');
   const { centre } = doctor;
+  const detalleLaboratorio = laboratoryRecord(world, treatment, line);
   return {
     ...kinds[kind],
     codigoTratamiento,
@@ -245,7 +248,8 @@ export const lineRecord = (world: World, treatment: Treatment, line: Line) => {
     idCiudad: centre.city.codigoCiudad,
     urlImagenTipoServicio: `/outside/imagenes/servicio-${online ? 'videoconsulta' : kinds[kind].tipoServicio.toLowerCase()}.png`,
     detalleReserva: booked ?? (attended || null),
-    detalleLaboratorio: laboratoryRecord(world, treatment, line),
+    detalleLaboratorio,
+    montoIva: detalleLaboratorio?.montoIva ?? null,
     ...(line.procedures && {
       secuenciaPlanTto: codigoTratamiento,
       numeroSesion: line.place,

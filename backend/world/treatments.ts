@@ -7,7 +7,7 @@ import { type Appointment, seeded, type World } from './world';
 export type LineKind =
   'prescription' | 'laboratory' | 'imaging' | 'procedure' | 'consultation' | 'therapy' | 'session' | 'dentistry';
 
-export type Exam = { lineaDetalle: number; name: string; price: number; payable: boolean };
+export type Exam = { lineaDetalle: number; name: string; price: number; payable: boolean; tax?: number };
 
 type Details = {
   codigoEspecialidad?: number;
@@ -200,6 +200,14 @@ export const treatmentsOf = seeded((): Treatment[] => [
     laboratory('EXÁMENES DE RUTINA', 1, done),
   ]),
   treatment(710, [sara, 104, 2], { codigoConvenio: '22', daysAgo: 10 }, [prescription('RECETA MÉDICA')]),
+  treatment(719, [ana, 104, 4], { codigoConvenio: null, daysAgo: 380 }, [
+    laboratory('CHEQUEO ANUAL', 0, {
+      exams: [
+        { lineaDetalle: 1, name: 'EXAMEN DE ORINA', price: 5.5, payable: true },
+        { lineaDetalle: 2, name: 'KIT DE TOMA DE MUESTRA', price: 8, payable: true, tax: 1.2 },
+      ],
+    }),
+  ]),
   ...olderTreatments(),
 ]);
 

@@ -1,0 +1,125 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, signedIn, test } from './journey';
+import { filterBy, lineCard, openOrders, pressOnLine } from './steps/orders';
+
+const markDone = 'tratamientos/detalle_tratamiento_realizado';
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const downloadOf = async (page: Page, button: string) => {
+  const download = page.waitForEvent('download');
+  await press(page, button);
+  return download;
+};
+
+test('a prescription bought elsewhere joins those bought, with medicines, reminder and PDF', async ({ page, backend }) => {
+  const name = 'Receta De Analgésicos';
+  const ask = () => pressOnLine(page, name, '¿Ya compraste esta receta?');
+  await signedIn({ page });
+  await openOrders(page, 'Recetas médicas');
+  await tab(page, 'Compradas');
+  await expect(lineCard(page, 'Receta De Vitaminas')).toContainText('Comprado');
+  await tab(page, 'Pendientes');
+  await expectAccessible(page);
+
+  const order = page.waitForEvent('download');
+  await pressOnLine(page, name, 'Ver orden');
+  expect((await order).suggestedFilename()).toBe('RECETA_70306.pdf');
+  await ask();
+  await press(page, 'No lo he hecho');
+  await ask();
+  await press(page, 'Sí lo hice');
+  await expect(page.getByText('Tu tratamiento se actualizó correctamente.')).toBeVisible();
+  await expect(lineCard(page, 'Receta Médica')).toContainText('Por comprar');
+  await expect(lineCard(page, name)).toHaveCount(0);
+  const fechaRealizado = expect.stringMatching(/^\d\d\/\d\d\/\d{4} \d\d:\d\d:\d\d$/);
+  expect((await backend.seen(markDone)).map(({ query, body }) => [query, body])).toEqual([
+    [
+      { origenTransaccion: 'FARMACIA' },
+      {
+        codigoTratamiento: 703,
+        lineaDetalleTratamiento: 6,
+        origenTransaccion: 'FARMACIA',
+        recetas: [{ secuenciaReceta: 70306, esCompraExterna: true, fechaRealizado }],
+        usuario: 1001,
+        fechaRealizado,
+      },
+    ],
+  ]);
+
+  await tab(page, 'Compradas');
+  await pressOnLine(page, name, 'Ver receta');
+  await expect(lineCard(page, 'Ibuprofeno')).toContainText('15 TabletasUna Tableta Cada 8 Horas Con Comida');
+  await expectAccessible(page);
+  const event = await readFile(await (await downloadOf(page, 'Crear recordatorio: Ibuprofeno')).path(), 'utf8');
+  expect(event).toContain('SUMMARY:IBUPROFENO');
+  expect(event).toContain('DESCRIPTION:15 Tabletas - UNA TABLETA CADA 8 HORAS CON COMIDA');
+  await expect(page.getByText('Se ha guardado el recordatorio')).toHaveCount(0);
+  await page.evaluate(() => {
+    globalThis.halboPhone = { calendarDialog: () => true };
+  });
+  await press(page, 'Crear recordatorio: Ibuprofeno');
+  await expect(page.getByText('Se ha guardado el recordatorio')).toBeVisible();
+  expect((await downloadOf(page, 'Ver PDF')).suggestedFilename()).toBe('receta_70306.pdf');
+});
+
+test('after a mark without an answer the list is read before it can be sent again', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openOrders(page, 'Recetas médicas');
+  await pressOnLine(page, 'Receta De Analgésicos', '¿Ya compraste esta receta?');
+  // The servers get it; only their answer is lost.
+  await page.route(`**/${markDone}*`, (route) => route.fetch().then(() => route.abort()));
+  await press(page, 'Sí lo hice');
+  await expect(page.getByRole('dialog')).toContainText('No se ha podido conectar con el servidor');
+  await press(page, 'Aceptar');
+  await expect(lineCard(page, 'Receta Médica')).toBeVisible();
+  await expect(lineCard(page, 'Receta De Analgésicos')).toHaveCount(0);
+  expect(await backend.seen(markDone)).toHaveLength(1);
+
+  await pressOnLine(page, 'Receta Médica', 'Solicitar');
+  await expect(page.getByRole('heading', { name: 'Farmacia a domicilio' })).toBeVisible();
+});
+
+test('the calendar’s permission is explained, and a failure is never told as no medicines', async ({ page, backend }) => {
+  const answerWith = (answer: 'granted' | 'denied') =>
+    page.evaluate((given) => {
+      globalThis.halboPhone = { permissions: { calendar: { answer: given } } };
+    }, answer);
+  await signedIn({ page });
+  await openOrders(page, 'Recetas médicas');
+  await tab(page, 'Compradas');
+
+  await answerWith('denied');
+  await pressOnLine(page, 'Receta De Vitaminas', 'Ver receta');
+  await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toContainText('Acceso a tu calendario');
+  await press(page, 'Entendido');
+  await expect(page.getByText(/^Permisos denegados/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Receta Médica' })).toBeVisible();
+
+  await answerWith('granted');
+  await pressOnLine(page, 'Receta De Vitaminas', 'Ver receta');
+  await press(page, 'Entendido');
+  await expect(lineCard(page, 'Vitamina D3')).toContainText('Sin Indicaciones');
+  await press(page, 'Atrás');
+
+  await filterBy(page, 'Luis');
+  await backend.refuse('recetas/detallereceta', 'La farmacia no responde.');
+  await pressOnLine(page, 'Receta Para La Tos', 'Ver receta');
+  await expect(page.getByText('La farmacia no responde.')).toBeVisible();
+  await expect(page.getByText(/no existen recetas|Vitamina D3/)).toHaveCount(0);
+  await press(page, 'Reintentar');
+  await expect(page.getByText('Lo sentimos en este momento no existen recetas disponibles')).toBeVisible();
+});
+
+test('opened from its treatment, a prescription asks for the calendar at the first reminder', async ({ page }) => {
+  await signedIn({ page });
+  await page.evaluate(() => {
+    globalThis.halboPhone = { permissions: { calendar: { answer: 'denied' } }, calendarDialog: () => true };
+  });
+  await tab(page, 'Tratamientos');
+  await page.getByRole('button', { name: /Ginecología/ }).first().click();
+  await pressOnLine(page, 'Receta de vitaminas', 'Ver receta');
+  await press(page, 'Crear recordatorio: Vitamina D3');
+  await expect(page.getByText('Permission to access calendar was denied')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Detalle de receta' })).toBeVisible();
+});
