@@ -123,7 +123,11 @@ test('a line says why it can’t be booked, saves its order, and is marked as do
   expect(sent).toHaveLength(2);
   expect(sent[1]).toMatchObject({
     query: { origenTransaccion: 'PROCEDIMIENTOS' },
-    body: { codigoTratamiento: 704, usuario: 1001, ordenes: [{ codigoEmpresa: 1, numeroOrden: 70404, lineaDetalle: 1 }] },
+    body: {
+      codigoTratamiento: 704,
+      usuario: 1001,
+      ordenes: [{ codigoEmpresa: 1, numeroOrden: 70404, lineaDetalle: 1 }],
+    },
   });
   await tab(page, 'Realizados');
   await expect(lineCard(page, 'Interconsulta De Genética')).toContainText('Atendida');

@@ -12,7 +12,10 @@ const downloadOf = async (page: Page, button: string) => {
   return download;
 };
 
-test('a prescription bought elsewhere joins those bought, with medicines, reminder and PDF', async ({ page, backend }) => {
+test('a prescription bought elsewhere joins those bought, with medicines, reminder and PDF', async ({
+  page,
+  backend,
+}) => {
   const name = 'Receta De Analgésicos';
   const ask = () => pressOnLine(page, name, '¿Ya compraste esta receta?');
   await signedIn({ page });
@@ -80,7 +83,10 @@ test('after a mark without an answer the list is read before it can be sent agai
   await expect(page.getByRole('heading', { name: 'Farmacia a domicilio' })).toBeVisible();
 });
 
-test('the calendar’s permission is explained, and a failure is never told as no medicines', async ({ page, backend }) => {
+test('the calendar’s permission is explained, and a failure is never told as no medicines', async ({
+  page,
+  backend,
+}) => {
   const answerWith = (answer: 'granted' | 'denied') =>
     page.evaluate((given) => {
       globalThis.halboPhone = { permissions: { calendar: { answer: given } } };
@@ -117,7 +123,10 @@ test('opened from its treatment, a prescription asks for the calendar at the fir
     globalThis.halboPhone = { permissions: { calendar: { answer: 'denied' } }, calendarDialog: () => true };
   });
   await tab(page, 'Tratamientos');
-  await page.getByRole('button', { name: /Ginecología/ }).first().click();
+  await page
+    .getByRole('button', { name: /Ginecología/ })
+    .first()
+    .click();
   await pressOnLine(page, 'Receta de vitaminas', 'Ver receta');
   await press(page, 'Crear recordatorio: Vitamina D3');
   await expect(page.getByText('Permission to access calendar was denied')).toBeVisible();

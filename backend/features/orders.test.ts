@@ -1,3 +1,4 @@
+/** @jest-environment node */
 import { dataOf } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import type { OrderTreatment, TreatmentsByServicesParams } from '@/features/orders/data/records';
@@ -58,13 +59,17 @@ test.each(['IMAGENES,PROCEDIMIENTOS', 'TERAPIA', 'LABORATORIO', 'FARMACIA'])(
 );
 
 test('the link of a video call does not make a page unreadable', async () => {
-  const links = linesOf((await read({ tipoServicio: 'CONSULTA' })).items).map((one) => one.detalleReserva?.idTeleconsulta);
+  const links = linesOf((await read({ tipoServicio: 'CONSULTA' })).items).map(
+    (one) => one.detalleReserva?.idTeleconsulta,
+  );
   expect(links).toContain('/outside/videoconsulta/522');
 });
 
 test('a prescription bought elsewhere moves to those bought, with its medicines', async () => {
   const line = linesOf((await read()).items)[0]!;
-  dataOf(await new UpdateMedicalRecipeUseCase().invokeUpdateMedicalrecipe(doneRecordOf(line, 1001, '01/02/2026 10:00:00')));
+  dataOf(
+    await new UpdateMedicalRecipeUseCase().invokeUpdateMedicalrecipe(doneRecordOf(line, 1001, '01/02/2026 10:00:00')),
+  );
 
   const prescriptions = async (tab: object) => linesOf((await read(tab)).items).map((one) => one.secuenciaReceta);
   expect(await prescriptions({})).not.toContain(line.secuenciaReceta);
