@@ -1,11 +1,14 @@
 import { done, type Endpoints, refuse } from '../server/api';
 import { cities, countries, provinces } from '../world/places';
-import { ageOf, cityOf, digest, fullName, type Person, personOf, rightCode, type World } from '../world/world';
+import { ageOf, cityOf, digest, fullName, type Person, personOf, rightCode, seeded, type World } from '../world/world';
 
 const signIn = {
   wrong: 'La identificación o la contraseña no son correctas.',
   gone: 'No existe una cuenta con esta identificación.',
 };
+
+/** Leo is asked once to rate the app in the store. */
+const reviewDue = seeded(() => new Set(['0900000043']));
 
 const accountOf = (world: World, numeroIdentificacion: unknown) =>
   world.accounts.get(String(numeroIdentificacion)) ?? refuse(404, signIn.gone);
@@ -114,6 +117,7 @@ export const account = {
       idActualizacion: 1,
       codigoRastreo: `rastreo-${codigoUsuario}`,
       mostrarAgendaIA: 'S',
+      requiereCalificaTienda: reviewDue(world).delete(codigoUsuario!),
     };
   },
   'PUT seguridad/actualizaTourVersion': (world, { body: { codigoUsuario } }) => {

@@ -27,8 +27,8 @@ const appointmentOf = (world: World, code: unknown) =>
 const upcoming = (world: World, query: ApiRequest['query']) => {
   const { codigoUsuario = '', numeroIdentificacion, soloUsuarioSesion, desde, hasta } = query;
   const family = world.relations.filter((one) => one.usuario === codigoUsuario).map((one) => one.persona);
-  const patients =
-    numeroIdentificacion && soloUsuarioSesion !== 'N' ? [numeroIdentificacion] : [codigoUsuario, ...family];
+  const patient = numeroIdentificacion ?? patientOf(world, query.numeroPaciente)?.numeroIdentificacion;
+  const patients = patient && soloUsuarioSesion !== 'N' ? [patient] : [codigoUsuario, ...family];
   const booked = world.appointments
     .filter((one) => !one.admitted)
     .map((one) => ({ ...one, record: () => record(world, one) }));

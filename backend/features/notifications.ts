@@ -1,7 +1,8 @@
-import { readDay } from '@/core/dates';
+import { readDay, writeDay } from '@/core/dates';
 import { Constant } from '@/core/settings';
 import { done, type Endpoints, refuse } from '../server/api';
 import { clock, doctorOf, specialtyOf } from '../world/agenda';
+import { purchasesOf } from '../world/packages';
 import { treatmentsOf } from '../world/treatments';
 import { fullName, personOf, seeded, type World } from '../world/world';
 import { agreementOf } from './agreements';
@@ -74,6 +75,18 @@ const payment = (codigoReserva: number) => (world: World) => {
   };
 };
 
+const boughtPackage = (sequence: number) => (world: World) => {
+  const { patient, offer, validUntil } = purchasesOf(world).find((one) => one.sequence === sequence)!;
+  return {
+    ...patientData(world, patient, null),
+    secuenciaPaquetePaciente: sequence,
+    nombrePaquete: offer.name,
+    urlImagen: `/outside/imagenes/paquete-${offer.code}.png`,
+    esCaducada: false,
+    fechaCaducidad: writeDay(readDay(validUntil)!),
+  };
+};
+
 type Entry = { read?: boolean; idReferencial?: number; data?: (world: World) => object };
 const entry = (categoria: string, valorTiempo: string, mensajeNotificacion: string, rest: Entry = {}) => ({
   user: ana,
@@ -99,7 +112,7 @@ const inbox = seeded(() =>
     entry('PROMOCION', '3 d', 'Completa tu tratamiento con descuento.', { idReferencial: 1 }),
     entry('PROMOCION', '4 d', 'Tenemos un regalo para tu tratamiento.', { idReferencial: 2 }),
     entry('PAQUETE_COMPRADO', '5 d', 'Tu promoción ya está lista para usar.', {
-      data: (world) => ({ ...patientData(world, ana, null) }),
+      data: boughtPackage(801),
     }),
     entry('REAGENDAR_CITA', '6 d', '¿No podrás asistir? Puedes cambiar la fecha de tu cita.'),
     entry('LLAMAR_CCE', '1 sem', 'Necesitamos confirmar tus datos. Llámanos, por favor.'),

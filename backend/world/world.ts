@@ -165,6 +165,7 @@ export const newWorld = () => {
           [507, sara, 110, 13, { codigoConvenio: null, price: 40, restriction: 'pay at the desk' }],
           [508, sara, 105, 14, { codigoConvenio: '22', paid: true, restriction: 'in person only' }],
           [509, luis, 108, 17, { paid: true, restriction: 'fixed date' }],
+          [510, ana, 112, 1, { codigoEspecialidad: 4, admitted: true, from: 6 * 60, to: 6 * 60 + 30 }],
           [
             531,
             ana,

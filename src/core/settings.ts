@@ -54,6 +54,8 @@ export const Constant = {
   keyUxCam: process.env.EXPO_PUBLIC_UXCAM_KEY || '',
   AMPLITUDES_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_KEY || '',
   appKeyIndigitall: process.env.EXPO_PUBLIC_INDIGITALL_KEY || '',
+  senderIdIndigitall: process.env.EXPO_PUBLIC_INDIGITALL_SENDER_ID || '',
+  deviceApiIndigitall: process.env.EXPO_PUBLIC_INDIGITALL_DEVICE_API || '',
   isProductionIndigitall: true,
 
   urlStoreApp: process.env.EXPO_PUBLIC_STORE_URL || `${outside}/tienda`,

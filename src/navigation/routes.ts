@@ -237,17 +237,35 @@ export const routes: Record<RouteName, Route> = {
   },
 
   // Appointments
-  MyAppointments: {},
-  AppointmentDocuments: {},
-  AppointmentRating: {},
-  ChangeAppointmentModality: {},
-  SucessChangeModality: { header: 'hidden' },
-  OdontoAppointmentSession: {},
+  MyAppointments: { load: () => import('@/features/appointments/screens/MyAppointments/MyAppointmentsScreen') },
+  AppointmentDocuments: {
+    load: () => import('@/features/appointments/screens/AppointmentDocuments/AppointmentDocumentsScreen'),
+  },
+  AppointmentRating: {
+    load: () => import('@/features/appointments/screens/AppointmentRating/AppointmentRatingScreen'),
+  },
+  ChangeAppointmentModality: {
+    load: () => import('@/features/appointments/screens/ChangeAppointmentModality/ChangeAppointmentModalityScreen'),
+  },
+  SucessChangeModality: {
+    header: 'hidden',
+    load: () => import('@/features/appointments/screens/ChangeAppointmentModality/SucessChangeModalityScreen'),
+  },
+  OdontoAppointmentSession: {
+    load: () => import('@/features/appointments/screens/OdontoAppointmentSession/OdontoAppointmentSessionScreen'),
+  },
 
   // Notifications
-  Notifications: {},
-  MessageInApp: { header: 'hidden', bar: false },
-  NotificationPromotion: { header: 'hidden' },
+  Notifications: { load: () => import('@/features/notifications/screens/Notifications/NotificationsScreen') },
+  MessageInApp: {
+    header: 'hidden',
+    bar: false,
+    load: () => import('@/features/notifications/screens/MessageInApp/MessageInAppScreen'),
+  },
+  NotificationPromotion: {
+    header: 'hidden',
+    load: () => import('@/features/notifications/screens/NotificationPromotion/NotificationPromotionScreen'),
+  },
 
   // Prescriptions
   MedicalRecipe: { load: () => import('@/features/prescriptions/screens/MedicalRecipe/MedicalRecipeScreen') },
@@ -259,7 +277,7 @@ export const routes: Record<RouteName, Route> = {
   },
 
   // Home
-  Home: { header: 'hidden' },
+  Home: { header: 'hidden', load: () => import('@/features/home/screens/Home/HomeScreen') },
 };
 
 /** Once the first screen is idle, fetches the code of the others, so that a lost connection doesn't stand in their way. */

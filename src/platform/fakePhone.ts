@@ -2,6 +2,7 @@ import type { BiometricError } from './biometrics';
 import type { CalendarEvent } from './calendar';
 import type { Permission, PermissionResult } from './permissions';
 import type { Point } from './position';
+import type { OpenedPush } from './push';
 
 /**
  * What a browser lacks of a phone. Journeys set it as `globalThis.halboPhone`, before the page loads or at any moment
@@ -21,6 +22,10 @@ export type FakePhone = {
   position?: Point | null | Promise<Point | null>;
   /** In place of the download of an event: tells whether it was saved. */
   calendarDialog?: (event: CalendarEvent) => boolean | Promise<boolean>;
+  /** `newUser` has the device reported twice, as at its first registration; `opened` is the push that opened the app. */
+  push?: { deviceId: string; newUser?: boolean; opened?: OpenedPush };
+  /** Called in place of the store's rating dialog. */
+  review?: () => void;
   /** Called in place of opening the phone's settings of the app. */
   openSettings?: () => void;
 };

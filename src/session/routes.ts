@@ -1,3 +1,4 @@
+import type { UpcomingAppointment } from '@/features/appointments/data/records';
 import type { DoctorsFilter } from '@/features/doctors/data/records';
 import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 import type { CheckoutParams } from '@/store/booking/source';
@@ -157,17 +158,17 @@ export type Routes = {
   DetailsLaboratoryTreatement: undefined;
 
   // Appointments
-  MyAppointments: Later;
-  AppointmentDocuments: Later;
-  AppointmentRating: Later;
-  ChangeAppointmentModality: Later;
-  SucessChangeModality: Later;
-  OdontoAppointmentSession: Later;
+  MyAppointments: undefined;
+  AppointmentDocuments: { secuenciaAtencion: number };
+  AppointmentRating: { url: string | null };
+  ChangeAppointmentModality: { appointment: UpcomingAppointment };
+  SucessChangeModality: undefined;
+  OdontoAppointmentSession: { appointment: UpcomingAppointment };
 
   // Notifications
-  Notifications: Later;
-  MessageInApp: Later;
-  NotificationPromotion: Later;
+  Notifications: undefined;
+  MessageInApp: { notificationType: string; idCola?: string; secuenciaAtencion?: string };
+  NotificationPromotion: { idReferencial: string };
 
   // Prescriptions
   MedicalRecipe: undefined;
@@ -175,7 +176,7 @@ export type Routes = {
   DescripcionMedicalRecipe: undefined;
 
   // Home
-  Home: Later;
+  Home: undefined;
 };
 export type RouteName = keyof Routes;
 

@@ -8,6 +8,8 @@ type Options = {
   enabled?: boolean;
   /** Loads again whenever the screen comes back into view. */
   refetchOnFocus?: boolean;
+  /** A reload that fails shows no banner. */
+  quiet?: boolean;
 };
 type State<T> = { id: string; data?: T; error?: string; updateCode?: number; refreshing?: boolean };
 
@@ -20,7 +22,7 @@ export type Query<T> = ReturnType<typeof useQuery<T>>;
  * `data` is undefined until it is there; null is data. A reload keeps the data, and tells its failure in a banner.
  */
 export function useQuery<T>(key: unknown[], load: () => Promise<T>, options: Options = {}) {
-  const { enabled = true, refetchOnFocus = false } = options;
+  const { enabled = true, refetchOnFocus = false, quiet = false } = options;
   const id = JSON.stringify(key);
   const navigation = useContext(NavigationContext);
   const [stored, setStored] = useState<State<T>>({ id });
@@ -44,7 +46,7 @@ export function useQuery<T>(key: unknown[], load: () => Promise<T>, options: Opt
     if (isUpdateCode(code)) return setStored({ id, error, updateCode: code });
     if (state.data === undefined) return setStored({ id, error });
     setStored((now) => ({ id, data: now.data }));
-    if (navigation?.isFocused() ?? true) showDangerMsg(error);
+    if (!quiet && (navigation?.isFocused() ?? true)) showDangerMsg(error);
   };
 
   // A handler may hold `refetch` across a write: it must load what the screen shows by then.

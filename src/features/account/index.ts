@@ -1,3 +1,4 @@
 export { getPoliticsUser, type Policy, setPoliticsUser } from './data/policy';
 export { IdentificationFields, identityCard } from './parts/IdentificationFields';
 export { OutsidePage } from './parts/OutsidePage';
+export { checkVersion } from './versionGate';

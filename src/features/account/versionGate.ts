@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Constant } from '@/core/settings';
 import { upperCaseWord } from '@/core/texts';
 import { logout } from '@/session/logout';
@@ -33,17 +32,10 @@ export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check) => {
   }
 };
 
-/** Asks the servers, once for each time the home is built, whether sign-in and app are still good. */
-export const useVersionCheck = () => {
-  useEffect(() => {
-    const { getState } = reduxState;
-    const check = async (codigoUsuario: string) => {
-      const plataforma = upperCaseWord(Constant.platform);
-      const params = { codigoUsuario, plataforma, version: Constant.appVersion };
-      // A check that fails keeps nobody out.
-      await request(getVersionControl(params)).then(passVersionGate, () => undefined);
-    };
-    const { numeroIdentificacion } = getState().signIn;
-    if (numeroIdentificacion) check(numeroIdentificacion);
-  }, []);
+/** Asks the servers whether sign-in and app are still good, and does what they say. */
+export const checkVersion = async (codigoUsuario: string) => {
+  const plataforma = upperCaseWord(Constant.platform);
+  const version = await request(getVersionControl({ codigoUsuario, plataforma, version: Constant.appVersion }));
+  passVersionGate(version);
+  return version;
 };

@@ -1,17 +1,12 @@
-import { DrawerActions, useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { Answer } from '@/core/answer';
-import { canalOrigen, digitalApi } from '@/core/http';
-import { query } from '@/core/query';
-import { useVersionCheck } from '@/features/account/versionGate';
+import { useUnread } from '@/features/notifications';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { initiateBiometricAuth } from '@/store/account/actions';
-import { selectSettingsState, selectSignInState, selectVersionControl } from '@/store/account/selectors';
+import { selectSettingsState, selectVersionControl } from '@/store/account/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { selectKYU } from '@/store/priority/selectors';
-import { selectMyTreatments } from '@/store/treatments/selectors';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
@@ -23,10 +18,7 @@ export function HomeStackNavigator() {
   const dispatch = useDispatch();
   const { biometricType } = useSelector(selectSettingsState);
   const checking = useSelector((state) => selectVersionControl(state).loading);
-  const reserving = useSelector((state) => selectKYU(state).loading);
-  const treating = useSelector((state) => selectMyTreatments(state).loadingHome);
 
-  useVersionCheck();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is built
   useEffect(() => {
     TrackEventUxCamWithUser('Notificaciones');
@@ -39,7 +31,7 @@ export function HomeStackNavigator() {
       <View style={styles.home}>
         <Screen of="Home" />
       </View>
-      {(checking || reserving || treating) && (
+      {checking && (
         <View style={styles.overlay}>
           <ActivityIndicator size="large" color={Colors.HalboCeleste} accessibilityLabel="Cargando" />
         </View>
@@ -84,27 +76,6 @@ function MainHeader() {
       </Pressable>
     </View>
   );
-}
-
-/** Asked again each time the home comes back into view, for example from the inbox. */
-function useUnread() {
-  const [unread, setUnread] = useState(0);
-  const { numeroIdentificacion } = useSelector(selectSignInState);
-  const ask = useCallback(() => {
-    let gone = false;
-    digitalApi
-      .get(`notificaciones/cantidad?${query({ codigoUsuario: numeroIdentificacion, canalOrigen })}`)
-      .then(({ status, data }) => {
-        const { success, data: count } = data as Answer<{ cantidadNotificaciones?: number } | null>;
-        if (!gone && status === 200 && success) setUnread(count?.cantidadNotificaciones ?? 0);
-      })
-      .catch(() => undefined); // the bell keeps its number, and nothing else depends on it
-    return () => {
-      gone = true;
-    };
-  }, [numeroIdentificacion]);
-  useFocusEffect(ask);
-  return unread;
 }
 
 const badge = 0.049 * W;

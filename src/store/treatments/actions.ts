@@ -27,7 +27,7 @@ export const MyTreatmentsActions = types('myTreatments', {
   MyTreatmentsPending: is<ListParams>('MY_TREATMENTS_PEMDING'),
   MyTreatmentsPendingSuccess: is<TreatmentsAnswer>('MY_TREATMENTS_PEMDING_SUCCESS'),
   MyTreatmentsPendingError: is<Failure>('MY_TREATMENTS_PEMDING_ERROR'),
-  MyTreatmentsPendingForHome: is<number>('MY_TREATMENTS_PEMDING_FOR_HOME'),
+  MyTreatmentsPendingForHome: is<number, MyTreatmentDetailsByService[]>('MY_TREATMENTS_PEMDING_FOR_HOME'),
   MyTreatmentsPendingSuccessForHome: is<MyTreatmentDetailsByService[]>('MY_TREATMENTS_PEMDING_SUCCESS_FOR_HOME'),
   MyTreatmentsPendingErrorForHome: is<Failure>('MY_TREATMENTS_PEMDING_ERROR_FOR_HOME'),
   MyTreatmentsDone: is<ListParams>(),

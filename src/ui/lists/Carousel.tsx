@@ -41,16 +41,19 @@ export function Carousel<T>({ label, items, keyOf, renderItem, itemWidth, dots }
           </View>
         ))}
       </ScrollView>
-      {dots && items.length > 1 && (
-        <View aria-hidden style={styles.dots}>
-          {items.map((item, index) => (
-            <View key={keyOf(item, index)} style={[styles.dot, index === current && styles.current]} />
-          ))}
-        </View>
-      )}
+      {dots && items.length > 1 && <Dots count={items.length} current={current} />}
     </View>
   );
 }
+
+/** Which of several pages is shown. */
+export const Dots = ({ count, current }: { count: number; current: number }) => (
+  <View aria-hidden style={styles.dots}>
+    {[...Array(count).keys()].map((page) => (
+      <View key={page} style={[styles.dot, page === current && styles.current]} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: -gutter },

@@ -1,4 +1,4 @@
-import { get, post, put } from '@/core/endpoint';
+import { get, put } from '@/core/endpoint';
 import { DtoToInboxPayload, DtoToPayload, DtoToTreatmentPromotionPayload, DtoToUnreadPayload } from './records';
 
 const noChannel = { channel: false } as const;
@@ -20,4 +20,3 @@ export const getPromotionOfReference = get(
 );
 
 export const confirmTurn = put('agenda/confirmaTurno', '', DtoToPayload, noChannel);
-export const registerDevice = post('perfil/ingresoDispositivosUsuario', '', DtoToPayload, noChannel);

@@ -1,0 +1,1 @@
+export { HomeAppointments, useHomeAppointments } from './parts/HomeAppointments';

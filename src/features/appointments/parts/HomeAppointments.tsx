@@ -1,0 +1,93 @@
+import { useDeferredValue, useRef } from 'react';
+import { canalOrigen } from '@/core/http';
+import { QueryStatus } from '@/session/QueryStatus';
+import { useQuery } from '@/session/useQuery';
+import { selectSignInState } from '@/store/account/selectors';
+import { getUpcomingAppointmentsForHome, UpcomingAppointmentsParams } from '@/store/appointments/actions';
+import { useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
+import { Carousel } from '@/ui/lists/Carousel';
+import { SectionHead } from '@/ui/text/headings';
+import type { UpcomingAppointment } from '../data/records';
+import { AppointmentDialogs } from './AppointmentDialogs';
+import { keyOfAppointment } from './cardContent';
+import { KYUCard } from './KYUCard';
+import { MyAppointmentCard } from './MyAppointmentCard';
+import { deviceParams, usePriorityReservations } from './queries';
+import { type AppointmentActions, useAppointmentActions } from './useAppointmentActions';
+
+/** The appointments of the user and of his relatives, and his own priority reservations. */
+export function useHomeAppointments(enabled: boolean) {
+  const { numeroIdentificacion, codigoTipoIdentificacion, numeroPaciente } = useSelector(selectSignInState);
+  const afterDeletion = useRef(false);
+  const load = async () => {
+    const aplicaNuevoControl = afterDeletion.current;
+    afterDeletion.current = false;
+    const params = {
+      ...UpcomingAppointmentsParams,
+      ...deviceParams(),
+      canalOrigen,
+      codigoUsuario: numeroIdentificacion,
+      tipoIdentificacion: codigoTipoIdentificacion,
+      numeroIdentificacion,
+      numeroPaciente: Number(numeroPaciente),
+      desde: '',
+      hasta: '',
+      soloUsuarioSesion: 'N',
+      aplicaNuevoControl,
+    };
+    return (await request(getUpcomingAppointmentsForHome(params))) ?? [];
+  };
+  const upcoming = useQuery([numeroIdentificacion], load, { enabled, refetchOnFocus: true });
+  const priority = usePriorityReservations(numeroPaciente, enabled);
+  const reloadAfterDeletion = () => {
+    afterDeletion.current = true;
+    return upcoming.refetch();
+  };
+  return { upcoming, priority, reloadAfterDeletion };
+}
+
+const maxReservations = 3;
+
+/** Two sections of the home. Each is absent when it has nothing to show. */
+export function HomeAppointments({ upcoming, priority, reloadAfterDeletion }: ReturnType<typeof useHomeAppointments>) {
+  const actions = useAppointmentActions('home', {
+    upcoming: { data: upcoming.data, refetch: reloadAfterDeletion },
+    priority,
+  });
+  const { appointments = [], reservations = [] } = actions;
+  return (
+    <>
+      {(!!appointments.length || !!upcoming.error) && <SectionHead title="Próximas citas" />}
+      {!!appointments.length && <AppointmentStrip appointments={appointments} actions={actions} />}
+      <QueryStatus query={upcoming} />
+
+      {(!!reservations.length || !!priority.error) && <SectionHead title="Urgencias ambulatorias" />}
+      {!!reservations.length && (
+        <Carousel
+          label="Urgencias ambulatorias"
+          items={reservations.slice(0, maxReservations)}
+          keyOf={({ codigoReserva }, index) => codigoReserva ?? `row-${index}`}
+          renderItem={(reservation) => <KYUCard KYUData={reservation} onDelete={actions.askToDeletePriority} />}
+        />
+      )}
+      {!!priority.error && <QueryStatus query={priority} />}
+      <AppointmentDialogs actions={actions} />
+    </>
+  );
+}
+
+type StripProps = { appointments: UpcomingAppointment[]; actions: AppointmentActions };
+
+function AppointmentStrip({ appointments, actions }: StripProps) {
+  // Two cards are in sight; the others follow when the screen has been drawn.
+  const complete = useDeferredValue(true, false);
+  return (
+    <Carousel
+      label="Próximas citas"
+      items={complete ? appointments : appointments.slice(0, 2)}
+      keyOf={keyOfAppointment}
+      renderItem={(appointment) => <MyAppointmentCard appointment={appointment} actions={actions} />}
+    />
+  );
+}

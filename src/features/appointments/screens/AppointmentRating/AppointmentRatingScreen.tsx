@@ -1,0 +1,16 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { OutsidePage } from '@/features/account';
+import type { Routes } from '@/session/routes';
+import { EmptyState } from '@/ui/frames/EmptyState';
+import { Page } from '@/ui/frames/Page';
+
+export default function AppointmentRatingScreen() {
+  const { url } = useRoute<RouteProp<Routes, 'AppointmentRating'>>().params;
+  // The address comes from the server, and any other kind would run inside our own page.
+  if (url && /^https?:\/\//i.test(url)) return <OutsidePage address={url} title="Encuesta de tu cita" />;
+  return (
+    <Page>
+      <EmptyState drawing="Nofound" title="Esta cita no tiene una encuesta disponible." />
+    </Page>
+  );
+}

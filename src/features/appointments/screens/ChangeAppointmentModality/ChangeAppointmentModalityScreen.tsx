@@ -1,0 +1,68 @@
+import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { RequestError, somethingWrong } from '@/core/answer';
+import { capitalizeFirstWord } from '@/core/texts';
+import type { Routes } from '@/session/routes';
+import { TaskStatus } from '@/session/TaskStatus';
+import { useTask } from '@/session/useTask';
+import { postChangeOfAppointmentModality } from '@/store/appointments/actions';
+import { request } from '@/store/request';
+import { HalboButton } from '@/ui/buttons/HalboButton';
+import { Card } from '@/ui/cards/Card';
+import { Notice } from '@/ui/cards/labels';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { Page } from '@/ui/frames/Page';
+import { Row } from '@/ui/frames/Row';
+import { SectionHead } from '@/ui/text/headings';
+import { getsubtitleConfig } from '@/ui/text/starred';
+import { Txt } from '@/ui/text/Txt';
+import { DateLine } from '../../parts/CardLines';
+import { trackingCode } from '../../parts/queries';
+
+export default function ChangeAppointmentModalityScreen() {
+  const navigation = useNavigation();
+  const { appointment } = useRoute<RouteProp<Routes, 'ChangeAppointmentModality'>>().params;
+  const { idCita, mensajeValidacion1, mensajeValidacion2 } = appointment;
+  const task = useTask();
+
+  const change = () =>
+    task.run(async () => {
+      const changed = idCita && (await request(postChangeOfAppointmentModality(Number(idCita), trackingCode())));
+      if (!changed) throw new RequestError(somethingWrong);
+      navigation.dispatch(StackActions.replace('SucessChangeModality'));
+    });
+
+  return (
+    <Page title="Revisa tus datos" footer={<HalboButton text="Continuar" handleButtonClick={change} />}>
+      <SectionHead title="Precio" />
+      <Card>
+        <Row justify="center">
+          <Txt bold tone="info">
+            Servicio pagado
+          </Txt>
+          <Drawing name="CircleCheckIcon" width={22} height={22} />
+        </Row>
+      </Card>
+      <SectionHead title="Nuevos detalles de la cita" />
+      <Card>
+        <Txt bold tone="info">
+          {capitalizeFirstWord(appointment.especialidad)}
+        </Txt>
+        <Txt variant="small" bold>
+          {capitalizeFirstWord(appointment.sucursal)}
+        </Txt>
+        <DateLine day={appointment.fechaReserva} hour={appointment.horaInicio} />
+        <Txt variant="small">Dr(a) {capitalizeFirstWord(appointment.medico)}</Txt>
+        <Txt variant="small" tone="neutral">
+          {capitalizeFirstWord(appointment.nombrePaciente)}
+        </Txt>
+      </Card>
+      {!!mensajeValidacion1 && <Notice>{getsubtitleConfig(mensajeValidacion1)}</Notice>}
+      {!!mensajeValidacion2 && (
+        <Notice tone="warning" icon="InfoYellowIcon">
+          {mensajeValidacion2}
+        </Notice>
+      )}
+      <TaskStatus task={task} />
+    </Page>
+  );
+}

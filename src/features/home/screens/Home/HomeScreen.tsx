@@ -1,0 +1,6 @@
+import { Home } from './Home';
+import { useHomeAction } from './useHomeAction';
+
+export default function HomeScreen() {
+  return <Home {...useHomeAction()} />;
+}

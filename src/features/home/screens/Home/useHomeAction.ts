@@ -1,0 +1,61 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { loadCode } from '@/core/loadCode';
+import { checkVersion } from '@/features/account';
+import { useHomeAppointments } from '@/features/appointments';
+import type { MyTreatmentDetailsByService } from '@/features/treatments/data/records';
+import { useScreenTracking } from '@/session/tracking';
+import { useQuery } from '@/session/useQuery';
+import { saveTipoFlujo } from '@/store/account/actions';
+import { selectSignInState, selectUserId } from '@/store/account/selectors';
+import { familyGroup } from '@/store/family/actions';
+import { useDispatch, useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
+import { MyTreatmentsPendingForHome } from '@/store/treatments/actions';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+import { greeting } from './greeting';
+
+const loadTreatments = () => loadCode(import('@/features/treatments'));
+
+export function useHomeAction() {
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const identificacion = useSelector(selectUserId);
+  const { nombre, numeroPaciente } = useSelector(selectSignInState);
+  const [salutation, setSalutation] = useState(() => greeting());
+  useScreenTracking('Home');
+
+  // A check that fails keeps nobody out. The appointments wait for it, because they carry its tracking code.
+  const check = useQuery([identificacion], () => checkVersion(identificacion), { enabled: !!identificacion });
+  const appointments = useHomeAppointments(!!identificacion && !check.loading);
+  const treatments = useQuery(
+    [numeroPaciente],
+    async () => (numeroPaciente ? request(MyTreatmentsPendingForHome(Number(numeroPaciente))) : []),
+    { refetchOnFocus: true },
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      setSalutation(greeting());
+      dispatch(saveTipoFlujo(''));
+      if (identificacion) dispatch(familyGroup({ identificacion }));
+    }, [dispatch, identificacion]),
+  );
+
+  return {
+    salutation,
+    name: nombre ?? '',
+    check,
+    treatments,
+    appointments,
+    refresh: () =>
+      Promise.all([treatments.refresh(), appointments.upcoming.refetch(), appointments.priority.refetch()]),
+    openTreatments: () => navigation.navigate('MyTreatmentsScreen'),
+    openTreatment: (treatment: MyTreatmentDetailsByService) =>
+      loadTreatments().then(
+        ({ openTreatment }) => openTreatment(treatment),
+        (error: Error) => showDangerMsg(error.message),
+      ),
+  };
+}
+export type HomeProps = ReturnType<typeof useHomeAction>;

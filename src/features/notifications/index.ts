@@ -1,0 +1,2 @@
+export { usePushRouting } from './pushRouting';
+export { useUnread } from './useUnread';

@@ -1,0 +1,6 @@
+import { Notifications } from './Notifications';
+import { useNotificationsAction } from './useNotificationsAction';
+
+export default function NotificationsScreen() {
+  return <Notifications {...useNotificationsAction()} />;
+}
