@@ -37,7 +37,8 @@ const member = (person: Person, { idRelacion, parentesco, esAdmin }: Relation) =
   codigoParentesco: codeOf(parentesco),
   parentesco,
   esAdmin,
-  aplicaFlujoIA: 'S',
+  // Sisters and brothers book by the form.
+  aplicaFlujoIA: parentesco === 'Hermano(a)' ? 'N' : 'S',
 });
 
 export const family = {

@@ -1,6 +1,7 @@
 import { account } from './account';
 import { insurance } from './agreements';
 import { appointments } from './appointments';
+import { assistant } from './assistant';
 import { booking } from './booking';
 import { delivery } from './delivery';
 import { doctors } from './doctors';
@@ -22,6 +23,7 @@ export const endpoints = {
   ...account,
   ...insurance,
   ...appointments,
+  ...assistant,
   ...booking,
   ...documents,
   ...doctors,

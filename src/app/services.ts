@@ -59,7 +59,7 @@ const landed: Partial<Services> = {
 
   ...lazy(() => import('@/features/packages/data/useCases'), 'promotionsService'),
 
-  // assistant
+  ...lazy(() => import('@/features/assistant/data/useCases'), 'intelligentSchedulingInService'),
 
   // priority
   ...lazy(() => import('@/features/priority/data/useCases'), 'KYUInService'),

@@ -204,10 +204,16 @@ export const routes: Record<RouteName, Route> = {
   ExternalOrderCamera: {},
 
   // Assistant
-  LoadingScreen: {},
-  IntelligentScheduling: {},
-  IntelligentSpecialty: {},
-  IntelligentSuggestion: {},
+  LoadingScreen: { load: () => import('@/features/assistant/screens/Loading/LoadingScreen') },
+  IntelligentScheduling: {
+    load: () => import('@/features/assistant/screens/IntelligentScheduling/IntelligentSchedulingScreen'),
+  },
+  IntelligentSpecialty: {
+    load: () => import('@/features/assistant/screens/IntelligentSpecialty/IntelligentSpecialtyScreen'),
+  },
+  IntelligentSuggestion: {
+    load: () => import('@/features/assistant/screens/IntelligentSuggestion/IntelligentSuggestionsScreen'),
+  },
 
   // Priority attention
   KYU: {},

@@ -2,10 +2,11 @@ export { chooseTherapiesAgain, keepTherapies, releaseTherapies, reservationCodes
 export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';
 export { CentreCard } from './parts/CentreCard';
+export { AgreementRefusal, OrderRequired, TreatmentQuestion } from './parts/Obstacles';
 export { PickerSheet } from './parts/PickerSheet';
 export { default as SelectionButton } from './screens/AppointmentData/SelectionButton';
 export { LeaveQuestion } from './screens/ChooseDoctor/LeaveQuestion';
 export { useLeaving } from './screens/ChooseDoctor/leaving';
 export { bookingPatient, patientOfSource } from './source';
 export { chooseCentreOnMap, chooseWithoutForm, leaveBooking, startBooking, startPendingPayment } from './start';
-export { orderRequired, perhapsReserved } from './texts';
+export { perhapsReserved } from './texts';

@@ -22,7 +22,7 @@ export const IntelligentSchedulingActions = types('intelligentScheduling', {
   SuggestedAvailabilitiesClear: is<SuggestedAvailability[]>(),
   SetRelative: is<Relative>(),
   SetConvention: is<Convention>(),
-  SetSpecialty: is<Partial<SpecialtyList>>(),
+  SetSpecialty: is<SpecialtyList>(),
   SetSuggestion: is<SuggestedAvailability>(),
   SuggestionClear: is<null>(),
   SetTabTitle: is<Modality>(),
@@ -56,7 +56,7 @@ const T = IntelligentSchedulingActions;
 
 /** The assistant asks some things as the booking form does, and keeps the answers for itself. */
 const alike =
-  <P, Fields extends unknown[]>(type: Type<P>, form: (...fields: Fields) => Action<NoInfer<P>>) =>
+  <P, R, Fields extends unknown[]>(type: Type<P, R>, form: (...fields: Fields) => Action<NoInfer<P>>) =>
   (...fields: Fields) =>
     act(type, form(...fields).payload);
 

@@ -8,12 +8,12 @@ const { IntelligentSchedulingActions } = to;
 export const IntelligentSchedulingRelativesEpic = effect(
   IntelligentSchedulingActions.Relatives,
   ({ numeroidentificacion, inlcudesUser }, { intelligentSchedulingInService }, { versionControl, signIn }) =>
-    intelligentSchedulingInService.invokeRelatives(
-      numeroidentificacion,
-      inlcudesUser,
-      versionControl.codigoRastreo ?? '',
-      signIn.tipoFlujo,
-    ),
+    intelligentSchedulingInService.invokeRelatives({
+      codigoUsuario: numeroidentificacion,
+      incluyeUsuarioSesion: inlcudesUser,
+      codigoRastreo: versionControl.codigoRastreo,
+      tipoFlujo: signIn.tipoFlujo,
+    }),
   data(to.IntelligentSchedulingRelativesSuccess),
   to.IntelligentSchedulingRelativesError,
   { newest: true },
@@ -21,17 +21,7 @@ export const IntelligentSchedulingRelativesEpic = effect(
 export const IntelligentSchedulingSuggestedEpic = effect(
   IntelligentSchedulingActions.SuggestedAvailability,
   (args, { intelligentSchedulingInService }, { signIn }) =>
-    intelligentSchedulingInService.invokeSuggestedAvailability(
-      args.codigoEmpresa,
-      args.idPaciente,
-      args.codigoEspecialidad,
-      args.aplicaOnline,
-      args.codigoServicio,
-      args.codigoPrestacion,
-      args.esPlanStar,
-      args.codigoRastreo,
-      signIn.tipoFlujo,
-    ),
+    intelligentSchedulingInService.invokeSuggestedAvailability({ ...args, tipoFlujo: signIn.tipoFlujo }),
   data(to.IntelligentSchedulingSuggestedAvailabilitiesSuccess),
   to.IntelligentSchedulingSuggestedAvailabilitiesError,
   { newest: true },

@@ -18,7 +18,7 @@ export const initialIntelligentSchedulingState = {
   especialidades: [] as object[],
   currentRelative: null as Relative | null,
   currentConvention: null as Convention | null,
-  currentSpecialty: null as Partial<SpecialtyList> | null,
+  currentSpecialty: null as SpecialtyList | null,
   suggestedAvailability: [] as SuggestedAvailability[],
   currentSuggestion: null as SuggestedAvailability | null,
   currentTabTitle: 'Presencial' as Modality,

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { lessMotion } from '@/ui/layers/motion';
 import { Colors } from '@/ui/theme/colors';
 import { gap, gutter } from '@/ui/theme/styles';
 import { W } from '@/ui/theme/window';
@@ -13,15 +14,27 @@ type Props<T> = {
   /** Without one a single card fills the page, and of several the next one peeps in. */
   itemWidth?: number;
   dots?: boolean;
+  /** The card to bring into view, whenever it changes. */
+  scrollTo?: number;
 };
 
 /** A few cards in a row that scrolls sideways. It stands inside a page's margins and reaches out to its edges. */
-export function Carousel<T>({ label, items, keyOf, renderItem, itemWidth, dots }: Props<T>) {
+export function Carousel<T>({ label, items, keyOf, renderItem, itemWidth, dots, scrollTo }: Props<T>) {
   const [current, setCurrent] = useState(0);
   const width = itemWidth ?? W - 2 * gutter - (items.length > 1 ? 28 : 0);
+  const row = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (!scrollTo) return;
+    // A frame later, when cards that came with it have their place.
+    const frame = requestAnimationFrame(() =>
+      row.current?.scrollTo({ x: scrollTo * (width + gap), animated: !lessMotion() }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [scrollTo, width]);
   return (
     <View style={styles.frame}>
       <ScrollView
+        ref={row}
         horizontal
         role="group"
         aria-label={label}

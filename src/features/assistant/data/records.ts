@@ -1,11 +1,51 @@
-export type Relative = {
-  numeroPaciente: string | null;
-  tipoIdentificacion: number;
-  numeroIdentificacion: string;
+import * as v from 'valibot';
+import { envelope, neededNumber, neededText, number, reader, text } from '@/core/schema';
+
+/** Somebody the user may book for. Fields that aren't listed travel with him to the screens that follow. */
+export const RelativeSchema = v.looseObject({
+  tipoIdentificacion: v.optional(neededNumber, 0),
+  numeroIdentificacion: neededText,
+  numeroPaciente: text,
+  primerNombre: v.pipe(
+    text,
+    v.transform((name) => name ?? ''),
+  ),
+  segundoNombre: text,
+  primerApellido: v.pipe(
+    text,
+    v.transform((name) => name ?? ''),
+  ),
+  segundoApellido: text,
+  genero: text,
+  parentesco: text,
   /** "S" for a patient whom the assistant may guide; all others book by the form. */
-  aplicaFlujoIA?: string | null;
-};
-export type SuggestedAvailability = { idIntervalo: string | null; idMedico: string | null; idSucursal: number | null };
+  aplicaFlujoIA: v.fallback(text, null),
+});
+export type Relative = v.InferOutput<typeof RelativeSchema>;
+export const DtoToRelativesPayload = reader(envelope(v.array(RelativeSchema)));
+
+export const SuggestedAvailabilitySchema = v.object({
+  idIntervalo: text,
+  horaInicio: text,
+  horaFin: text,
+  idMedico: text,
+  nombreMedico: text,
+  dia: text,
+  dia2: text,
+  nombreSucursal: text,
+  idSucursal: number,
+  porcentajeDescuento: number,
+  textoPorcentaje: text,
+  mensajePricing: text,
+  urlIconoConsulta: text,
+  esOnline: text,
+  aplicaDescuento: text,
+  esFavorito: text,
+  esMedicoAnterior: text,
+});
+export type SuggestedAvailability = v.InferOutput<typeof SuggestedAvailabilitySchema>;
+export const DtoToSuggestedAvailabilityPayload = reader(envelope(v.array(SuggestedAvailabilitySchema)));
+
 export type SuggestedAvailabilityParams = {
   codigoEmpresa: string;
   idPaciente: string | null;

@@ -1,24 +1,32 @@
-import type { Answer } from '@/core/answer';
-import type { Relative, SuggestedAvailability } from './records';
+import { get } from '@/core/endpoint';
+import { once } from '@/core/once';
+import { DtoToRelativesPayload, DtoToSuggestedAvailabilityPayload } from './records';
 
-type Code = string | number | null;
+const IntelligentSchedulingRepository = {
+  getRelatives$: get(
+    'perfil/migrupo',
+    'codigoUsuario incluyeUsuarioSesion codigoRastreo tipoFlujo',
+    DtoToRelativesPayload,
+    {
+      channel: false,
+    },
+  ),
+  getSuggested$: get(
+    'agenda/disponibilidadSugerida',
+    'codigoEmpresa idPaciente codigoEspecialidad aplicaOnline codigoServicio codigoPrestacion esPlanStar codigoRastreo tipoFlujo',
+    DtoToSuggestedAvailabilityPayload,
+  ),
+};
 
-export interface IntelligentSchedulingUseCase {
-  invokeRelatives(
-    codigoUsuario: string,
-    incluyeUsuarioSesion: string,
-    codigoRastreo: string,
-    tipoFlujo: string,
-  ): Promise<Answer<Relative[]>>;
-  invokeSuggestedAvailability(
-    codigoEmpresa: string,
-    idPaciente: string | null,
-    codigoEspecialidad: Code,
-    aplicaOnline: string,
-    codigoServicio: Code,
-    codigoPrestacion: Code,
-    esPlanStar: string | boolean,
-    codigoRastreo: string | null,
-    tipoFlujo: string,
-  ): Promise<Answer<SuggestedAvailability[]>>;
+export class IntelligentSchedulingUseCase {
+  invokeRelatives = IntelligentSchedulingRepository.getRelatives$;
+  invokeSuggestedAvailability = IntelligentSchedulingRepository.getSuggested$;
 }
+
+export const IntelligentSchedulingUseCaseSingleton = {
+  getInstanceIntelligentSchedulingUseCase: once(() => new IntelligentSchedulingUseCase()),
+};
+
+export const services = {
+  intelligentSchedulingInService: IntelligentSchedulingUseCaseSingleton.getInstanceIntelligentSchedulingUseCase,
+};

@@ -15,6 +15,8 @@ import { Avatar } from './Avatar';
 
 type Props<P> = {
   title?: string;
+  /** Stands above the tiles in place of a title. */
+  header?: ReactNode;
   people: P[];
   query: QueryState;
   onChoose: (person: P) => void;
@@ -23,14 +25,14 @@ type Props<P> = {
 };
 
 /** The people to choose a patient from, two in a row, after the way to add one. It scrolls by itself. */
-export function PatientGrid<P extends SelectedPatient>({ title, people, onChoose, onAdd, query }: Props<P>) {
+export function PatientGrid<P extends SelectedPatient>({ title, header, people, onChoose, onAdd, query }: Props<P>) {
   const navigation = useNavigation();
   return (
     <List
       items={[null, ...people]}
       keyOf={(person) => person?.numeroIdentificacion ?? 'add'}
       numColumns={2}
-      header={title && <PageTitle title={title} />}
+      header={title ? <PageTitle title={title} /> : header}
       footer={<QueryStatus query={query} />}
       renderItem={(item) =>
         item ? (

@@ -4,7 +4,6 @@ import { CancelledError, errorMessage, somethingWrong } from '@/core/answer';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
-import { callPhone } from '@/ui/dialogs/callPhone';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { releaseTherapies } from '../../heldTherapies';
 import { fill, type Send } from './fill';
@@ -109,10 +108,6 @@ export function useAppointmentDataAction(initialForm: Form) {
   };
 
   const actionTwoConvention = () => setForm({ ...form, refused: undefined });
-  const callConvention = () => {
-    callPhone(form.refused?.numeroContactCenter);
-    actionTwoConvention();
-  };
 
   return {
     form,
@@ -129,7 +124,6 @@ export function useAppointmentDataAction(initialForm: Form) {
     needsOrder,
     hideNeedsOrder: () => setNeedsOrder(false),
     question,
-    callConvention,
     actionTwoConvention,
   };
 }

@@ -1,0 +1,148 @@
+import { chooseWithoutForm, startBooking, startPendingPayment } from '@/features/booking';
+import type { PostPriceData } from '@/features/booking/data/records';
+import { openStore, reduxState } from '@/store/access';
+import { signInSuccess } from '@/store/account/actions';
+import { SchedulingSetSource } from '@/store/booking/actions';
+import type { BookingSource } from '@/store/booking/source';
+import { updateSelectFamiliar } from '@/store/family/actions';
+import type { Services } from '@/store/root';
+import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
+import { buttonTextOf } from '../../terms';
+import { bookingOf, notifiedPrice, offersLink, priceRequest, reserveRequest } from './requests';
+
+const luis = { numeroIdentificacion: '0900000019', tipoIdentificacion: 2, numeroPaciente: '1019' };
+const named = { ...luis, nombrePaciente: 'LUIS PAZ' };
+const service = { codigoEspecialidad: 9, codigoServicio: 11, codigoPrestacion: 1009 };
+const order = { numeroOrden: 70, lineaDetalleOrden: 3, codigoEmpresaOrden: 1 };
+const ordered = { numeroOrden: 70, lineaDetalle: 3, codigoEmpOrden: 1 };
+const chosen = {
+  paramsUno: {
+    codigoEspecialidad: 1,
+    codigoServicio: '10',
+    codigoPrestacion: '1001',
+    esOnline: 'N',
+    persistentDiscount: 20,
+  },
+  paramsDos: {},
+};
+const price = { valor: 40, valorCanalVirtual: 8 } as PostPriceData;
+
+const current = () => bookingOf(reduxState.getState(), chosen);
+const book = (source: BookingSource, convention?: object) => {
+  startBooking(source);
+  chooseWithoutForm({ specialty: {}, convention });
+  return current();
+};
+const sent = (booking = current(), given: PostPriceData | null = price) => reserveRequest(booking, given, null)[1];
+
+beforeEach(() => {
+  openStore({} as Services);
+  reduxState.dispatch(signInSuccess({ numeroIdentificacion: '0900000001', numeroPaciente: '1001' } as never));
+});
+
+const moved: BookingSource = {
+  kind: 'reschedule',
+  appointment: { ...named, ...order, idCita: '502', estaPagada: 'S' },
+};
+
+test.each<[string, BookingSource, object, number | undefined]>([
+  ['a new booking', { kind: 'new', patient: luis }, { codigoPrestacion: '1001', estaPagada: 'N' }, undefined],
+  ['a moved appointment', moved, { ...ordered, estaPagada: 'S' }, 502],
+  [
+    'a repeated one',
+    { kind: 'repeat', appointment: { ...named, ...service, prestaciones: [service] } },
+    service,
+    undefined,
+  ],
+  [
+    'an order',
+    {
+      kind: 'line',
+      line: {
+        ...named,
+        ...service,
+        idOrden: 70,
+        lineaDetalleOrden: 3,
+        codigoEmpresa: 1,
+        detalleReserva: { codigoReserva: 7 },
+      },
+    },
+    { ...service, ...ordered },
+    7,
+  ],
+  [
+    'a notification',
+    { kind: 'notification', notification: { ...named, ...service, ...order, codigoEmpresa: 1, codigoReserva: 8 } },
+    { ...service, ...ordered },
+    undefined,
+  ],
+])('%s is priced and reserved for its own patient, order and reservation', (_, source, fields, replaced) => {
+  book(moved);
+  book(source);
+  reduxState.dispatch(updateSelectFamiliar({ numeroIdentificacion: '0900000050' }));
+  const [query] = priceRequest(current());
+  expect(query).toMatchObject({ numeroIdentificacion: luis.numeroIdentificacion, codigoReserva: replaced ?? null });
+  expect(query.codEmpOrden).toBe(sent().codigoEmpOrden ?? null);
+  expect(sent()).toMatchObject({
+    ...fields,
+    numeroIdentificacion: luis.numeroIdentificacion,
+    usuarioLogin: '0900000001',
+  });
+  expect(sent().codigoReservaCambio).toBe(replaced);
+});
+
+test("a package's service costs nothing and names its purchase", () => {
+  const item = { ...order, itemPaquete: { lineaDetalle: 3 }, detalleReserva: { codigoReserva: 531 } };
+  const booking = book({
+    kind: 'package',
+    patient: luis,
+    purchase: { secuenciaPaquetePaciente: 802 },
+    group: service,
+    item,
+  });
+  expect(sent(booking, null)).toMatchObject({
+    ...service,
+    ...ordered,
+    valorCita: 0,
+    estaPagada: 'S',
+    secuenciaPaquetePaciente: 802,
+    itemPaquete: item.itemPaquete,
+    codigoReservaCambio: 531,
+  });
+});
+
+test('an accepted treatment goes with the reservation, and another hour replaces the one just reserved', () => {
+  const source: BookingSource = { kind: 'new', patient: luis };
+  book(source);
+  reduxState.dispatch(MytreatmentSetCompatibleTreatment({ codigoTratamiento: 701, ...order }));
+  reduxState.dispatch(SchedulingSetSource({ ...source, reserved: 2001 }));
+  expect(sent()).toMatchObject({ ...ordered, codigoReservaCambio: 2001 });
+  expect(Object.keys(sent(book(source)))).not.toEqual(expect.arrayContaining(['numeroOrden']));
+});
+
+test.each<[string, object | undefined, string, boolean, number]>([
+  ['a private patient', undefined, 'Pagar', true, 20],
+  ['paying later', { codigoConvenio: 15, aplicaPagoDigitalObligatorio: 'N' }, 'Continuar', false, 20],
+  ['paying now', { codigoConvenio: 31, aplicaPagoDigitalObligatorio: 'S' }, 'Pagar', true, 20],
+  ['no links', { codigoConvenio: 31, mostrarEnvioLink: 'N' }, 'Pagar', false, 20],
+  [
+    'paying at the desk',
+    { codigoConvenio: 45, permitePago: 'N', aplicaPagoDigitalObligatorio: 'N' },
+    'Continuar',
+    false,
+    0,
+  ],
+])('the terms of %s', (_, convention, button, link, discount) => {
+  const booking = book({ kind: 'new', patient: luis }, convention);
+  expect(buttonTextOf(booking.convention, 8, 'Continuar')).toBe(button);
+  expect(offersLink(booking, price)).toBe(link);
+  expect(offersLink(booking, { ...price, valorCanalVirtual: 0 })).toBe(false);
+  expect(sent().porcentajeDescuento).toBe(discount);
+});
+
+test('a pending payment shows the day and the price of its notification, and offers no link', () => {
+  const notification = { ...named, fechaReserva: 'mar 05, 2027', valor: '10', valorCanalVirtual: 10 };
+  expect(startPendingPayment(notification).paramsDos.newDateFormatSelected).toBe('05/03/2027');
+  expect(notifiedPrice(notification)).toMatchObject({ valor: 0, valorCanalVirtual: 10 });
+  expect(offersLink(current(), price)).toBe(false);
+});
