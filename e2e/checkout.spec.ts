@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { bookAnHour, confirmCheckout, pickHour, toDoctors } from './steps/booking';
+import { payByCard } from './steps/payments';
 
 const card = (page: Page, name: string) => page.getByRole('article', { name });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -32,11 +33,14 @@ test("a relative's hour is priced with his agreement and its discount, and reser
     },
   ]);
   expect(await backend.seen('crear_pretransaccion')).toMatchObject([{ body: { tipoServicio: 'CITA' } }]);
+  await expect(page.getByRole('button', { name: 'Continuar $8.00' })).toBeVisible();
+  await payByCard(page);
+  await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
 });
 
 test('who pays at the desk is booked without a payment', async ({ page, backend }) => {
   await bookAnHour(page, { agreement: 'Convenio Empresa', virtual: true });
-  await expect(page.getByText('Cita agendada')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
   expect(await backend.seen('crear_pretransaccion')).toEqual([]);
 });
 
@@ -85,4 +89,74 @@ test('every failure has words and leads home', async ({ page, backend }) => {
     await press(page, 'Aceptar');
     await atHome(page);
   }
+});
+
+test.describe('several therapies', () => {
+  const therapy = (page: Page, place: number) => card(page, `Terapia Física ${place}`);
+  const total = (page: Page, amount: string) => expect(card(page, 'Precio')).toContainText(amount);
+
+  const review = async (page: Page, ...places: number[]) => {
+    for (const place of places) await page.getByRole('checkbox', { name: `Terapia física ${place},` }).check();
+    await press(page, 'Agendar');
+    await press(page, 'Continuar');
+    for (const ahead of places.keys()) {
+      await pickHour(page, { ahead: ahead + 1 });
+      await expect(page.getByRole('heading', { name: '¡Listo!' })).toBeVisible();
+      await press(page, ahead + 1 < places.length ? 'Continuar' : 'Revisar');
+    }
+  };
+  const remove = async (page: Page) => {
+    await press(page, 'Eliminar');
+    await press(page, 'Sí, eliminar');
+  };
+
+  test.beforeEach(({ page }) => openTherapies(page));
+
+  test('are priced, changed and checked, and go on to the payment without the one that was lost', async ({ page, backend }) => {
+    await review(page, 4, 5);
+    await total(page, '$20.00');
+    await expect(therapy(page, 4)).toContainText(/Terapista: Salazar.*Ana Ruiz Mora.*\$10\.00/);
+    await expectAccessible(page);
+
+    await press(page, 'Editar cita');
+    await pickHour(page, { ahead: 4 });
+    await total(page, '$20.00');
+    const [priced, again] = (await backend.seen('agenda/lista/precio')).map(
+      ({ body }) => (body as { codigoReserva: number }[]).map((one) => one.codigoReserva),
+    ).filter((_, place, all) => place === 0 || place === all.length - 1) as [number[], number[]];
+    expect(again[0]).not.toBe(priced[0]);
+
+    await backend.answer({ path: 'agenda/validacionReservas', drop: true });
+    await confirmCheckout(page);
+    await expect(page.getByText('No se ha podido conectar')).toBeVisible();
+    await page.request.put(`${backend.address}/digitales/v1/agenda/eliminarReserva?codigoReserva=${again[0]}`);
+    await confirmCheckout(page);
+    await expect(therapy(page, 4)).toContainText('Este horario ya no está disponible');
+    expect(await backend.seen('crear_pretransaccion')).toEqual([]);
+
+    await remove(page);
+    await expect(page.getByRole('button', { name: 'Continuar $10.00' })).toBeVisible();
+    expect(await backend.seen('crear_pretransaccion')).toMatchObject([{ body: { listaCitas: [{ codigoReserva: again[1] }] } }]);
+    expect(await backend.seen('agenda/lista/eliminarCita')).toEqual([]);
+  });
+
+  test('are released together or one by one, and one that could not be stays on the list', async ({ page, backend }) => {
+    await review(page, 4, 5);
+    await total(page, '$20.00');
+    await press(page, 'Atrás');
+    await expect(page.getByRole('dialog')).toContainText('Si regresas, eliminarás tus citas.');
+    await press(page, 'Regresar y eliminar');
+
+    await review(page, 4);
+    expect((await backend.seen('agenda/lista/eliminarCita')).map(({ query }) => query.codigoReserva)).toEqual([
+      expect.stringMatching(/^\d+,\d+$/),
+    ]);
+    await backend.refuse('agenda/eliminarReserva', 'Inténtalo más tarde.');
+    await remove(page);
+    await expect(page.getByText('Inténtalo más tarde.')).toBeVisible();
+    await remove(page);
+    await expect(page.getByRole('dialog')).toContainText('Eliminaste todas las terapias reservadas');
+    await press(page, 'Entiendo');
+    await expect(page.getByRole('checkbox', { name: 'Terapia física 4, Disponible' })).toBeVisible();
+  });
 });

@@ -82,7 +82,7 @@ function useLeaveWarning() {
   const navigation = useNavigation();
   const [stopped, setStopped] = useState<NavigationAction | null>(null);
   const stop = useEffectEvent((event: { data: { action: NavigationAction }; preventDefault: () => void }) => {
-    if (!therapiesOf(reduxState.getState()).length) return;
+    if (!reservationCodes(therapiesOf(reduxState.getState())).length) return;
     event.preventDefault();
     setStopped(event.data.action);
   });
