@@ -43,7 +43,9 @@ test('a relative gets a suggested hour, or the form when none suits him', async 
 
   await page.getByRole('tab', { name: 'Virtual' }).click();
   await expect(page.getByRole('tab', { name: 'Virtual' })).toHaveAttribute('aria-selected', 'true');
-  await button(page, /^Elegir/).first().click();
+  await button(page, /^Elegir/)
+    .first()
+    .click();
   await confirmCheckout(page);
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
   expect(await backend.seen('agenda/reservar')).toMatchObject([
@@ -65,7 +67,9 @@ test('the order and the answer to the insurer survive a look at the form, and no
   await press(page, 'Prefiero elegir los datos');
   await expect(heading(page, 'Datos para la cita')).toBeVisible();
   await press(page, 'Atrás');
-  await button(page, /^Elegir/).first().click();
+  await button(page, /^Elegir/)
+    .first()
+    .click();
   await expect(button(page, 'Pagar')).toBeEnabled();
   expect((await backend.seen('agenda/precio'))[0]).toMatchObject({
     query: { numeroOrden: '70101' },
@@ -80,7 +84,9 @@ test('the order and the answer to the insurer survive a look at the form, and no
   await expect(dialog(page)).toContainText('Para agendar una cita virtual con tu seguro, llámanos.');
   await press(page, 'Regresar');
   await expect(page.getByRole('tab', { name: 'Presencial' })).toHaveAttribute('aria-selected', 'true');
-  await button(page, /^Elegir/).first().click();
+  await button(page, /^Elegir/)
+    .first()
+    .click();
   await confirmCheckout(page);
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
   const [reserved] = await backend.seen('agenda/reservar');
@@ -113,7 +119,9 @@ test('after a refusal, a failure or a closed sheet the specialties are alive aga
   await expect(button(page, /Convenio.*Seguro Andino/)).toBeVisible();
 });
 
-test('a new patient is added in the family group, and whom the assistant may not guide gets the form', async ({ page }) => {
+test('a new patient is added in the family group, and whom the assistant may not guide gets the form', async ({
+  page,
+}) => {
   await button(page, 'Agregar nuevo paciente').click();
   await expect(heading(page, /Te enviaré a la sección/)).toBeVisible();
   await press(page, 'Atrás');

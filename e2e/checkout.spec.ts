@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { bookAnHour, confirmCheckout, pickHour, toDoctors } from './steps/booking';
 import { payByCard } from './steps/payments';
+import { openTreatment } from './steps/treatments';
 
 const card = (page: Page, name: string) => page.getByRole('article', { name });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -110,9 +111,18 @@ test.describe('several therapies', () => {
     await press(page, 'Sí, eliminar');
   };
 
-  test.beforeEach(({ page }) => openTherapies(page));
+  test.beforeEach(async ({ page }) => {
+    await openTreatment(page, 'TERAPIA FÍSICA');
+    await page
+      .getByRole('article', { name: 'Terapia Física', exact: true })
+      .getByRole('button', { name: 'Agendar' })
+      .click();
+  });
 
-  test('are priced, changed and checked, and go on to the payment without the one that was lost', async ({ page, backend }) => {
+  test('are priced, changed and checked, and go on to the payment without the one that was lost', async ({
+    page,
+    backend,
+  }) => {
     await review(page, 4, 5);
     await total(page, '$20.00');
     await expect(therapy(page, 4)).toContainText(/Terapista: Salazar.*Ana Ruiz Mora.*\$10\.00/);
@@ -121,9 +131,9 @@ test.describe('several therapies', () => {
     await press(page, 'Editar cita');
     await pickHour(page, { ahead: 4 });
     await total(page, '$20.00');
-    const [priced, again] = (await backend.seen('agenda/lista/precio')).map(
-      ({ body }) => (body as { codigoReserva: number }[]).map((one) => one.codigoReserva),
-    ).filter((_, place, all) => place === 0 || place === all.length - 1) as [number[], number[]];
+    const [priced, again] = (await backend.seen('agenda/lista/precio'))
+      .map(({ body }) => (body as { codigoReserva: number }[]).map((one) => one.codigoReserva))
+      .filter((_, place, all) => place === 0 || place === all.length - 1) as [number[], number[]];
     expect(again[0]).not.toBe(priced[0]);
 
     await backend.answer({ path: 'agenda/validacionReservas', drop: true });
@@ -136,11 +146,16 @@ test.describe('several therapies', () => {
 
     await remove(page);
     await expect(page.getByRole('button', { name: 'Continuar $10.00' })).toBeVisible();
-    expect(await backend.seen('crear_pretransaccion')).toMatchObject([{ body: { listaCitas: [{ codigoReserva: again[1] }] } }]);
+    expect(await backend.seen('crear_pretransaccion')).toMatchObject([
+      { body: { listaCitas: [{ codigoReserva: again[1] }] } },
+    ]);
     expect(await backend.seen('agenda/lista/eliminarCita')).toEqual([]);
   });
 
-  test('are released together or one by one, and one that could not be stays on the list', async ({ page, backend }) => {
+  test('are released together or one by one, and one that could not be stays on the list', async ({
+    page,
+    backend,
+  }) => {
     await review(page, 4, 5);
     await total(page, '$20.00');
     await press(page, 'Atrás');

@@ -1,5 +1,4 @@
 import { searching } from '@/features/assistant/steps';
-import { reduxState } from '@/store/access';
 import { IntelligentSchedulingSuggestedAvailabilities } from '@/store/assistant/actions';
 import { request } from '@/store/request';
 import type { Contexts } from '../context';

@@ -13,7 +13,11 @@ export const contexts: Contexts = {
     chooseWithoutForm({ specialty: therapy });
     return {
       paramsUno: { ...therapy, idIntervalos, esOnline: 'N' },
-      paramsDos: { nameSpecialty: 'TERAPIA FÍSICA', nameBranch: 'HALBO MALECÓN', newDateFormatSelected: writeDay(tomorrow) },
+      paramsDos: {
+        nameSpecialty: 'TERAPIA FÍSICA',
+        nameBranch: 'HALBO MALECÓN',
+        newDateFormatSelected: writeDay(tomorrow),
+      },
     };
   },
   CheckYourDataList: () => {
