@@ -8,9 +8,21 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 config.resolver.assetExts.push('woff2');
 
-// A module runs when its code is first needed, not when the app starts.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+// The browser's `Animated` brings both kinds of list into the first load, for animated lists that nobody uses.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
+config.transformer.getTransformOptions = async (_entries, { dev, platform }) => {
+  // A phone refuses plain HTTP in a release build, and the app would only ever say that it has no connection.
+  if (!dev && ['android', 'ios'].includes(platform) && !process.env.EXPO_PUBLIC_SERVER_URL?.startsWith('https://')) {
+    throw new Error(
+      'A release build for phones needs the address of its servers: set EXPO_PUBLIC_SERVER_URL=https://…',
+    );
+  }
+  // A module runs when its code is first needed, not when the app starts.
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 module.exports = config;

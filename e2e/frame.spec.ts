@@ -129,6 +129,7 @@ test('a browser that keeps nothing lets the patient in, and out again', async ({
 test('a screen whose code was lost on the way comes when it is asked for again', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Omitir' }).click();
+  await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
   await page.route('**/*.js', (script) => script.abort());
   await page.getByRole('button', { name: 'Crear una cuenta' }).click();
   const lost = page.getByRole('alert').filter({ hasText: 'No se ha podido conectar con el servidor' });

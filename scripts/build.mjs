@@ -1,7 +1,8 @@
 // Builds the app for the browser into a folder: node scripts/build.mjs dist
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, posix } from 'node:path';
+import { splitBundle } from './splitBundle.mjs';
 
 const folder = process.argv[2] ?? 'dist';
 const { status, stdout, stderr } = spawnSync(
@@ -18,11 +19,10 @@ const page = join(folder, 'index.html');
 const html = readFileSync(page, 'utf8');
 const scripts = [...html.matchAll(/<script src="([^"]+)" defer><\/script>/g)].map(([, source]) => source);
 
-// The bundler collects what several screens share in one file and loads it at the start, so that each new screen would
-// slow down the first. The page only names that file; src/app/sharedCode.web.ts fetches it with the first screen that
-// needs it.
-const shared = scripts.find((source) => source.includes('__common'));
-const atOnce = scripts.filter((source) => source !== shared);
+const runtime = scripts.find((source) => source.includes('__expo'));
+const address = posix.dirname(runtime);
+const bundles = `${address}/*-${splitBundle(join(folder, address))}.js`;
+const atOnce = [runtime, bundles.replace('*', 'main')];
 
 const fonts = readdirSync(join(folder, 'assets'), { recursive: true }).filter((file) => file.endsWith('.woff2'));
 const preload = (file, kind) =>
@@ -32,12 +32,6 @@ const early = [
   ...fonts.map((file) => preload(`/assets/${file.replaceAll('\\', '/')}`, 'font')),
 ];
 
-// Browsers that know this line prepare all of the script while it arrives, beside the main thread.
-for (const source of atOnce) {
-  const file = join(folder, source);
-  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-}
-
 writeFileSync(
   page,
   html
@@ -46,7 +40,13 @@ writeFileSync(
     .replace(
       '</body>',
       `<script>
-      globalThis.sharedCode = ${JSON.stringify(shared)};
+      globalThis.bundles = ${JSON.stringify(bundles)};
+      try {
+        // A returning patient's home is fetched beside the first load.
+        if (!framed && localStorage.root.includes('"isLoginOK":true')) {
+          document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: bundles.replace('*', 'home') }));
+        }
+      } catch {}
       const lost = () => {
         document.getElementById('root').innerHTML =
           '<p style="margin: auto; padding: 24px; font: 18px sans-serif">No se ha podido conectar con el servidor, revisa tu conexión a internet</p>';

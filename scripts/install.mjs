@@ -50,6 +50,7 @@ if (wanted.includes('app')) {
     'babel.config.js',
     'metro.config.js',
     'scripts/build.mjs',
+    'scripts/splitBundle.mjs',
   ];
   const state = digest(lock, JSON.stringify(settings.sort()), ...sources.flatMap((file) => [file, readFileSync(file)]));
   once('dist/.built', state, () => run('Building the app', 'node scripts/build.mjs dist'));

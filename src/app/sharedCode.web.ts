@@ -1,12 +1,19 @@
-type Load = (path: string) => Promise<void>;
-const global = globalThis as { __loadBundleAsync?: Load; sharedCode?: string };
+// `bundles` is the address of the app's scripts, with "*" for a name: see scripts/splitBundle.mjs.
+const global = globalThis as { __loadBundleAsync?: (path: string) => Promise<void>; bundles?: string };
+const { __loadBundleAsync: load, bundles } = global;
 
-const load = global.__loadBundleAsync;
-const shared = global.sharedCode;
-// What several screens share comes before the code of the first screen that isn't there from the start.
-if (load && shared) {
-  global.__loadBundleAsync = async (path) => {
-    await load(shared);
-    return load(path);
+const requested = new Set<string>();
+const preload = (href: string) => {
+  if (!requested.has(href))
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+  requested.add(href);
+};
+
+if (load && bundles) {
+  global.__loadBundleAsync = async (names) => {
+    const files = ['home', ...names.split(',').filter(Boolean)].map((name) => bundles.replace('*', name));
+    // Fetched side by side but run in order: a module that is there counts as ready, so what it needs must come first.
+    for (const href of files.slice(1)) preload(href);
+    for (const href of files) await load(href);
   };
 }

@@ -1,5 +1,6 @@
 import './sharedCode';
 import { Constant } from '@/core/settings';
+import { loadScreen } from '@/navigation/Screen';
 import { device } from '@/platform/device';
 import { biometricLock } from '@/session/biometricLock';
 import { openStore } from '@/store/access';
@@ -13,8 +14,15 @@ export const start = () => {
   Constant.appVersion = device.version;
 
   const fonts = Promise.race([loadFonts(), new Promise((enough) => setTimeout(enough, 2000))]);
-  const { persistor } = openStore(services);
-  const startup = { over: false, end: Promise.all([persistor.restore(), biometricLock.load(), fonts]) };
+  const { persistor, getState } = openStore(services);
+  const restored = persistor.restore().then(() => {
+    // Nobody waits for it here: without a connection the home says so itself.
+    if (getState().signIn.isLoginOK)
+      import('./homeBundle')
+        .then(() => Promise.all([loadScreen('RiVuzur'), loadScreen('Home')]))
+        .catch(() => undefined);
+  });
+  const startup = { over: false, end: Promise.all([restored, biometricLock.load(), fonts]) };
   startup.end.finally(() => {
     startup.over = true;
   });

@@ -89,5 +89,5 @@ test('the older layer never fails: it hands on what a server says, or a record o
 test("a form's content type is left to the transport, which knows the boundary", async () => {
   const headers = { 'Content-Type': 'multipart/form-data;' };
   await urlFetch('a', { method: 'POST', headers, body: forData({ codigo: 7 }) });
-  expect(fetched.mock.lastCall[1].headers).toBeUndefined();
+  expect(fetched.mock.lastCall[1].headers?.['Content-Type']).toBeUndefined();
 });

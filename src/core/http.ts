@@ -31,6 +31,18 @@ export const dropPendingAnswers = () => {
   session = {};
 };
 
+const underWay = new Set<Promise<unknown>>();
+/** Resolves when no request is under way. */
+export const whenIdle = async () => {
+  while (underWay.size) await Promise.all(underWay);
+};
+
+/** Answers hold health data and stay out of the HTTP cache. A phone's `fetch` knows only the header. */
+const uncached = (init: RequestInit): RequestInit =>
+  ['ios', 'android'].includes(Constant.platform)
+    ? { ...init, headers: { ...init.headers, 'Cache-Control': 'no-store' } }
+    : { ...init, cache: 'no-store' };
+
 /** One request, given up after its time. Any answer will do; without one it fails. */
 export const fetchWithTimeout = async <As extends 'text' | 'arrayBuffer'>(
   address: string,
@@ -42,12 +54,15 @@ export const fetchWithTimeout = async <As extends 'text' | 'arrayBuffer'>(
   const limit = new AbortController();
   const timer = setTimeout(() => limit.abort(), timeout);
   const ownSession = session;
-  const answer = await fetch(address, { ...init, method, signal: limit.signal })
+  const sending = fetch(address, { ...uncached(init), method, signal: limit.signal })
     .then(async (response) => ({
       status: response.status,
       body: (await response[as]()) as Awaited<ReturnType<Body[As]>>,
     }))
     .catch(() => null);
+  underWay.add(sending);
+  const answer = await sending;
+  underWay.delete(sending);
   clearTimeout(timer);
   if (ownSession !== session) throw new CancelledError();
   if (!answer) throw new RequestError(limit.signal.aborted ? timeIsUp : noConnection);

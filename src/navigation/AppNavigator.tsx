@@ -7,6 +7,7 @@ import { keyboard } from '@/platform/keyboard';
 import { network } from '@/platform/network';
 import { navigation } from '@/session/navigation';
 import type { RouteName, Routes } from '@/session/routes';
+import { reduxState } from '@/store/access';
 import { selectChooseDoctor } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
 import { FlashMessages } from '@/ui/dialogs/flash';
@@ -20,15 +21,20 @@ import { ErrorBoundary } from './ErrorBoundary';
 import { Header } from './Header';
 import { Lock } from './lock/Lock';
 import { NavBarWithConditionalRendering } from './NavBar';
-import { fetchTheRest, routes } from './routes';
+import { routes } from './routes';
 import { Screen } from './Screen';
+import { usePrefetch } from './usePrefetch';
 
 const Stack = createNativeStackNavigator<Routes>();
 const names = Object.keys(routes) as RouteName[];
 
+const firstRoute = () => {
+  if (!lessMotion()) return 'SplashScreen';
+  return reduxState.getState().signIn.isLoginOK ? 'RiVuzur' : 'Intro';
+};
+
 export default function AppNavigator() {
   useBackKey();
-  useEffect(fetchTheRest, []);
   const headerShown = useHeaders();
 
   return (
@@ -39,7 +45,7 @@ export default function AppNavigator() {
         <NavigationContainer ref={navigation} documentTitle={{ formatter: () => 'Mi Halbo' }}>
           <Stack.Navigator
             layout={({ state, children }) => <Frame state={state}>{children}</Frame>}
-            initialRouteName={lessMotion() ? 'Intro' : 'SplashScreen'}
+            initialRouteName={firstRoute()}
             UNSTABLE_router={returning}
             screenOptions={{
               animation: 'slide_from_right',
@@ -86,6 +92,7 @@ function ScreenFrame({ name, top, children }: { name: RouteName; top: boolean; c
 /** What stands around the screens: the bottom bar below them, and the notice of a lost connection. */
 function Frame({ state, children }: { state: StackNavigationState<Routes>; children: ReactNode }) {
   const typing = useKeyboard();
+  usePrefetch(state.routes[state.index]?.name);
   return (
     <>
       {/* A tap that no control takes closes the keyboard; a scroll takes the touch away before its release. */}

@@ -1,47 +1,49 @@
-import { type ComponentProps, lazy, Suspense, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { noConnection, RequestError } from '@/core/answer';
+import { noConnection } from '@/core/answer';
 import type { RouteName } from '@/session/routes';
 import { LoadingState } from '@/ui/loaders/LoadingState';
 import { ErrorBoundary } from './ErrorBoundary';
 import { NotLanded } from './NotLanded';
-import { type Route, routes } from './routes';
+import { routes } from './routes';
 import { page } from './styles';
 
-type Load = NonNullable<Route['load']>;
-type Page = Awaited<ReturnType<Load>>['default'];
+// Not React's `lazy`: whatever follows a Suspense fallback is held back for 300 ms.
+const loaded = new Map<RouteName, ComponentType>();
 
-/** Kept, so that a screen whose code is there is drawn at once. */
-const pages = new Map<Load, Page>();
-const fetched = (load: Load) => {
-  const page = lazy(() =>
-    load().catch(() => {
-      pages.delete(load);
-      throw new RequestError(noConnection);
-    }),
-  );
-  pages.set(load, page);
-  return page;
+/** Fetches the code of a screen, so that it is drawn at once when it is opened. */
+export const loadScreen = async (name: RouteName) => {
+  const module = await routes[name].load?.();
+  if (module) loaded.set(name, module.default);
+};
+
+const componentOf = (name: RouteName) => {
+  const { screen, load } = routes[name];
+  return screen?.() ?? (load ? loaded.get(name) : NotLanded);
 };
 
 /** A screen whose code is fetched when it is first opened, and that can be tried again after a lost connection. */
 export function Screen({ of, ...props }: { of: RouteName }) {
-  const { screen, load } = routes[of];
-  const [Page, setPage] = useState(() => screen?.() ?? (load ? (pages.get(load) ?? fetched(load)) : NotLanded));
-  const retry = () => {
-    if (load) setPage(fetched(load)); // a lazy component that has failed stays failed
-  };
+  const [Component, setComponent] = useState(() => componentOf(of));
+  const [failed, setFailed] = useState(false);
+  useEffect(() => {
+    if (Component || failed) return;
+    loadScreen(of).then(
+      () => setComponent(() => componentOf(of)),
+      () => setFailed(true),
+    );
+  }, [of, Component, failed]);
+
+  if (!Component) {
+    return (
+      <View style={page.message}>
+        <LoadingState loading error={failed ? noConnection : null} retry={() => setFailed(false)} />
+      </View>
+    );
+  }
   return (
-    <ErrorBoundary onRetry={retry}>
-      <Suspense fallback={<Missing loading />}>
-        <Page {...props} />
-      </Suspense>
+    <ErrorBoundary>
+      <Component {...props} />
     </ErrorBoundary>
   );
 }
-
-const Missing = (query: ComponentProps<typeof LoadingState>) => (
-  <View style={page.message}>
-    <LoadingState {...query} />
-  </View>
-);

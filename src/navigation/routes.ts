@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import IntroScreen from '@/features/account/screens/Intro/IntroScreen';
-import SignInScreen from '@/features/account/screens/SignIn/SignInScreen';
 import type { RouteName } from '@/session/routes';
 import SplashScreen from './SplashScreen';
 
@@ -18,7 +17,7 @@ export type Route = {
   /** Fetches the code of the screen when it is first opened. Without it the feature has not landed yet. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   load?: () => Promise<{ default: ComponentType<any> }>;
-  /** In place of it, for the screens at the door: they come with the first load, and run when first shown. */
+  /** In place of it, for the first screens: they come with the first load, and run when first shown. */
   screen?: () => ComponentType;
 };
 
@@ -29,7 +28,7 @@ export const routes: Record<RouteName, Route> = {
 
   // Account
   Intro: { fullScreen: true, header: 'hidden', bar: false, screen: () => IntroScreen },
-  SignIn: { header: 'hidden', bar: false, screen: () => SignInScreen },
+  SignIn: { header: 'hidden', bar: false, load: () => import('@/features/account/screens/SignIn/SignInScreen') },
   Register: { bar: false, load: () => import('@/features/account/screens/Register/RegisterScreen') },
   RegisterTwo: { bar: false, load: () => import('@/features/account/screens/RegisterTwo/RegisterTwoScreen') },
   RegisterCode: { bar: false, load: () => import('@/features/account/screens/RegisterCode/RegisterCodeScreen') },
@@ -284,15 +283,4 @@ export const routes: Record<RouteName, Route> = {
 
   // Home
   Home: { header: 'hidden', load: () => import('@/features/home/screens/Home/HomeScreen') },
-};
-
-/** Once the first screen is idle, fetches the code of the others, so that a lost connection doesn't stand in their way. */
-export const fetchTheRest = () => {
-  const waiting = Object.values(routes).flatMap(({ load }) => load ?? []);
-  const next = () => {
-    const load = waiting.shift();
-    if (load) load().then(next, () => undefined); // without a connection, each screen fetches its own
-  };
-  const timer = setTimeout(next, 1500);
-  return () => clearTimeout(timer);
 };

@@ -21,7 +21,7 @@ const grantRead = 1;
 const newTask = 0x10000000; // else the viewer would have to be closed before `open` ends
 
 const toDownloads = async (name: string, bytes: Uint8Array) => {
-  if (Number(Platform.Version) < 29) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
+  if (Number(Platform.Version) <= 29) await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE');
   new Directory('file:///sdcard/Download').createFile(name, 'application/pdf').write(bytes);
 };
 

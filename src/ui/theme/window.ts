@@ -1,7 +1,4 @@
 import { Dimensions } from 'react-native';
 
-const { width, height } = Dimensions.get('window');
-
-/** In a wide window the app stands in a frame of this size; on a phone it is the window. Read once, at start-up. */
-export const W = width > 600 ? 412 : width;
-export const H = width > 600 ? Math.min(height, 892) : height;
+/** The size of the window, read once at start-up. In a wide browser window it is that of the phone-sized frame. */
+export const { width: W, height: H } = Dimensions.get('window');
