@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { today, writeDay } from '../src/core/dates';
 import { type Backend, expect, expectAccessible, pullToRefresh, signedIn, test } from './journey';
 import { confirmCheckout, pickHour } from './steps/booking';
 import { filterBy, lineCard, openOrders, pressOnLine, scrollTo } from './steps/orders';
@@ -76,13 +77,13 @@ test('no tab shows the orders of another patient or of other days', async ({ pag
 
   await page.getByRole('button', { name: /^Filtrar/ }).click();
   await page.getByRole('button', { name: 'Desde la fecha' }).click();
-  await press(page, 'Mes siguiente');
-  await page.getByRole('button', { name: /^20 de/ }).click();
+  const day = today();
+  await press(page, day.format('D [de] MMMM [de] YYYY'));
   await press(page, 'Aplicar');
   await expect(page.getByText('No tienes imágenes o procedimientos realizados')).toBeVisible();
   expect((await pagesAsked(backend)).at(-1)).toMatchObject({
     idPacienteFiltrar: '1001',
-    fechaInicio: expect.stringMatching(/^20\//),
+    fechaInicio: writeDay(day),
   });
 });
 

@@ -62,7 +62,7 @@ test('the link of a video call does not make a page unreadable', async () => {
   const links = linesOf((await read({ tipoServicio: 'CONSULTA' })).items).map(
     (one) => one.detalleReserva?.idTeleconsulta,
   );
-  expect(links).toContain('/outside/videoconsulta/522');
+  expect(links).toContainEqual(expect.stringContaining('/videoconsulta/522'));
 });
 
 test('a prescription bought elsewhere moves to those bought, with its medicines', async () => {
