@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 const face = 'Mi Halbo usa tu rostro o tu huella para que solo tú puedas abrir la aplicación.';
 const location =
@@ -20,10 +21,15 @@ const config: ExpoConfig = {
   icon: './assets/icon.png',
   android: {
     package: process.env.HALBO_ANDROID_PACKAGE ?? 'com.mihalbo.app',
+    versionCode: Number(process.env.HALBO_ANDROID_VERSION_CODE ?? 1),
+    blockedPermissions: ['SYSTEM_ALERT_WINDOW', 'VIBRATE', 'READ_EXTERNAL_STORAGE'].map(
+      (name) => `android.permission.${name}`,
+    ),
     adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: blue },
   },
   ios: {
     bundleIdentifier: process.env.HALBO_IOS_BUNDLE ?? 'com.mihalbo.app',
+    buildNumber: process.env.HALBO_IOS_BUILD_NUMBER ?? '1',
     supportsTablet: false,
     infoPlist: {
       CFBundleDevelopmentRegion: 'es',
@@ -59,9 +65,14 @@ const config: ExpoConfig = {
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
     // With a wrong key Android's map stays blank; with none it crashes.
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.HALBO_ANDROID_MAPS_KEY || 'unset' }],
-    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: blue }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: blue }],
   ],
   experiments: { reactCompiler: true },
 };
 
-export default config;
+// Android 10 lets an app write to the download folder only with this.
+export default withAndroidManifest(config, (project) => {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+  application.$['android:requestLegacyExternalStorage'] = 'true';
+  return project;
+});

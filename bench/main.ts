@@ -1,100 +1,177 @@
+// Bytes and counts are the same on any machine. Start-up is a ratio to an empty app, measured in turns.
 import { spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import { gzipSync } from 'node:zlib';
-import { chromium } from '@playwright/test';
-import { build } from 'esbuild';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { setNavbar } from '@/store/home/actions';
 import { start } from '../backend/server/server';
 import { findBrowser } from '../scripts/browser.mjs';
+import { precompiled } from '../scripts/splitBundle.mjs';
+import { countRenders, newPhone, slowDown, timeTap, timeToText } from './browser';
 
-// Everything is told as a ratio of two things measured side by side, so that the figures hold on any machine.
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 const empty = 'build/empty';
+const scripts = '_expo/static/js/web';
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
+const kB = (files: string[]) => files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1000;
 
-const buildEmpty = () => {
-  const cwd = 'bench/empty';
+const report = (what: string, value: number, limit: number, detail = '') => {
+  const figure = value.toFixed(limit > 0 && limit < 10 ? 2 : 0).padStart(6);
+  console.log(
+    `${what.padEnd(46)} ${figure}  ${value <= limit ? 'within' : 'OVER  '} ${String(limit).padEnd(4)} ${detail}`,
+  );
+};
+const reportTimes = (what: string, values: number[], limit: number) => {
+  const [low, high] = [Math.min(...values), Math.max(...values)].map((value) => value.toFixed(limit < 10 ? 2 : 0));
+  report(what, median(values), limit, `from ${low} to ${high}`);
+};
+
+const buildEmptyApp = () => {
   const args = ['expo', 'export', '--platform', 'web', '--output-dir', join('../..', empty)];
-  const { status, stderr } = spawnSync('npx', args, { cwd, encoding: 'utf8', env: { ...process.env, CI: '1' } });
-  if (status !== 0) throw new Error(`The empty app can't be built.\n${stderr}`);
-};
-
-/** Compressed script that a page loads before it shows anything. */
-const firstLoad = (folder: string) => {
-  const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const scripts = new Set([...page.matchAll(/(?<!sharedCode = )"(\/_expo[^"]+\.js)"/g)].map(([, path]) => path!));
-  return [...scripts].reduce((sum, path) => sum + gzipSync(readFileSync(join(folder, path))).length, 0) / 1000;
-};
-
-/** Milliseconds until a text can be read, on a phone four times slower than this machine. */
-const startUp = async (apps: { address: string; text: string }[], rounds = 9) => {
-  const browser = await chromium.launch({ executablePath: findBrowser() });
-  const times = apps.map((): number[] => []);
-  for (let round = 0; round < rounds; round++) {
-    for (const [place, { address, text }] of apps.entries()) {
-      const context = await browser.newContext({ viewport: { width: 390, height: 844 }, reducedMotion: 'reduce' });
-      const page = await context.newPage();
-      await (await context.newCDPSession(page)).send('Emulation.setCPUThrottlingRate', { rate: 4 });
-      await page.goto(address, { waitUntil: 'commit' });
-      const shown = await page.waitForFunction(
-        (wanted) => document.body?.textContent.includes(wanted) && performance.now(),
-        text,
-        { polling: 'raf' },
-      );
-      times[place]!.push(Number(await shown.jsonValue()));
-      await context.close();
-    }
-  }
-  await browser.close();
-  return times.map(median);
-};
-
-/** The parts that run without a screen, bundled as for the browser and run here. */
-const inner = async () => {
-  const outfile = 'build/inner.mjs';
-  await build({
-    entryPoints: ['bench/inner.ts'],
-    outfile,
-    bundle: true,
-    format: 'esm',
-    platform: 'browser',
-    define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },
-    alias: { 'react-native': 'react-native-web' },
-    resolveExtensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'],
-    logLevel: 'error',
+  const { status, stderr } = spawnSync('npx', args, {
+    cwd: 'bench/empty',
+    encoding: 'utf8',
+    env: { ...process.env, CI: '1' },
   });
-  const { dispatching, query } = await import(pathToFileURL(outfile).href);
-  return { dispatching: (await dispatching()) as number, query: query() as number };
+  if (status !== 0) throw new Error(`The empty app can't be built.\n${stderr}`);
+  for (const name of readdirSync(join(empty, scripts))) {
+    const file = join(empty, scripts, name);
+    writeFileSync(file, precompiled + readFileSync(file, 'utf8')); // the same hint as ours gets
+  }
 };
 
-const line = (what: string, ratio: number, detail: string) =>
-  console.log(`${what.padEnd(52)} ${ratio.toFixed(2).padStart(6)}   ${detail}`);
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+/** The last part of Ana's home to arrive. */
+const homeText = 'Reagendar';
+
+/** Ana's phone, on her home. */
+const signIn = async (browser: Browser, address: string, counting = false) => {
+  const page = await newPhone(browser, { counting });
+  await page.goto(address);
+  await button(page, 'Omitir').click();
+  await page.getByLabel('Número de identificación').fill('0900000001');
+  await page.getByLabel('Contraseña').first().fill('Clave123');
+  await button(page, 'Ingresar').click();
+  await button(page, 'Menú').waitFor();
+  return page;
+};
+
+/** Her secrets lie under a key that can't leave the browser, so a returning patient is a new page of the same browser, with its cache emptied. */
+const measureStart = async (browser: Browser, app: string, emptyApp: string) => {
+  const returning = await signIn(browser, app);
+  const fresh = async (address: string, text: string) => {
+    const page = await newPhone(browser);
+    await slowDown(page);
+    return timeToText(page, address, text).finally(() => page.context().close());
+  };
+  const home = async () => {
+    const page = await returning.context().newPage();
+    await (await slowDown(page)).send('Network.clearBrowserCache');
+    return timeToText(page, app, homeText).finally(() => page.close());
+  };
+  await returning.goto('about:blank');
+  const rounds = [];
+  for (let round = 0; round < 9; round++) {
+    rounds.push({ least: await fresh(emptyApp, 'Hola'), intro: await fresh(app, 'Siguiente'), home: await home() });
+  }
+  await returning.context().close();
+
+  const fetched = (urls: string[]) => [...new Set(urls)].map((url) => join('dist', new URL(url).pathname));
+  const most = (runs: { scripts: string[] }[]) => Math.max(...runs.map((run) => kB(fetched(run.scripts))));
+  report('First load, kB', most(rounds.map(({ intro }) => intro)), 280);
+  report('Script until the home is usable, kB', most(rounds.map(({ home }) => home)), 340);
+  reportTimes(
+    'Start to the introduction, over an empty app',
+    rounds.map(({ intro, least }) => intro.time / least.time),
+    2,
+  );
+  reportTimes(
+    'Start to the home, over an empty app',
+    rounds.map(({ home, least }) => home.time / least.time),
+    3,
+  );
+};
+
+/** A late import names the files that it needs beyond the home's: see scripts/splitBundle.mjs. */
+const measureScreens = () => {
+  const files = readdirSync(join('dist', scripts));
+  const fileOf = (name: string) => join('dist', scripts, files.find((file) => file.startsWith(`${name}-`))!);
+  const sizes = [...readFileSync(fileOf('main'), 'utf8').matchAll(/"((?:shared,)?\w+Screen\d+)"/g)]
+    .map(([, names = '']) => ({ names, size: kB(names.split(',').map(fileOf)) }))
+    .sort((a, b) => b.size - a.size);
+  const over = sizes.filter(({ size }) => size > 60).length;
+  report(
+    'Largest screen beyond the home, kB',
+    sizes[0]!.size,
+    60,
+    `${sizes[0]!.names}; ${over} of ${sizes.length} are over`,
+  );
+};
+
+const measureTaps = async (browser: Browser, app: string) => {
+  const heading = 'h1, [role=heading]';
+  const [first, again, within]: [number[], number[], number[]] = [[], [], []];
+  for (let round = 0; round < 3; round++) {
+    const page = await signIn(browser, app);
+    await slowDown(page);
+    for (const times of [first, again]) {
+      times.push(await timeTap(tab(page, 'Citas'), heading, 'Servicios'));
+      times.push(await timeTap(button(page, 'Consulta médica'), heading, 'Escoge el paciente'));
+      times.push(await timeTap(button(page, /^Luis/), heading, 'Datos para la cita'));
+      for (const name of ['Virtual', 'Presencial']) {
+        within.push(await timeTap(page.getByRole('radio', { name }), '[aria-checked=true]', name));
+      }
+      times.push(await timeTap(tab(page, 'Resultados'), heading, 'Resultados'));
+    }
+    await page.context().close();
+  }
+  reportTimes('Tap within a screen, ms', within, 100);
+  reportTimes('Tap to another screen, ms', again, 200);
+  reportTimes('Tap to a screen not yet opened, ms', first, 300);
+};
+
+const measureRenders = async (browser: Browser, app: string) => {
+  const page = await signIn(browser, app, true);
+  const idle = () => page.evaluate((action) => probe.store!.dispatch(action), setNavbar('Delivery'));
+  report('Renders for a dispatch that concerns no screen', await countRenders(page, idle), 0);
+
+  await page.route('**/perfil/migrupo?*', async (route) => {
+    const answer = await (await route.fetch()).json();
+    const [user, relative] = answer.data;
+    const rows = Array.from({ length: 1000 }, (_, index) => ({ ...relative, idRelacion: `${index + 1}` }));
+    await route.fulfill({ json: { ...answer, data: [user, ...rows] } });
+  });
+  await button(page, 'Menú').click();
+  report('Renders to open 1,000 rows', await countRenders(page, () => button(page, 'Familia y amigos').click()), 800);
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 3000);
+  await page.waitForTimeout(1000);
+  report('Rows mounted of 1,000, after a scroll', await button(page, /^Eliminar a/).count(), 50);
+};
+
+/** `.ci/run` leaves the bundles there. */
+const measurePhoneBundles = () => {
+  for (const platform of ['android', 'ios']) {
+    const folder = `build/phones/_expo/static/js/${platform}`;
+    if (existsSync(folder))
+      report(`Bundle for ${platform}, MB`, statSync(join(folder, readdirSync(folder)[0]!)).size / 1e6, 5);
+  }
+};
 
 const main = async () => {
-  buildEmpty();
+  buildEmptyApp();
   const [ours, theirs] = await Promise.all([start({ app: 'dist' }), start({ app: empty })]);
-  const [app = 0, least = 0] = await startUp([
-    { address: ours.address, text: 'Siguiente' },
-    { address: theirs.address, text: 'Hola' },
-  ]);
-  await Promise.all([ours.close(), theirs.close()]);
-  const [size, leastSize] = [firstLoad('dist'), firstLoad(empty)];
-  const { dispatching, query } = await inner();
-  const screens = readdirSync('dist/_expo/static/js/web').length;
-
-  line(
-    'First usable screen, over an empty app',
-    app / least,
-    `${app.toFixed(0)} ms over ${least.toFixed(0)} ms, processor slowed four times`,
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  console.log(
+    'Sizes are gzip. Times are medians with the processor slowed four times; the splash of 2 s is left out.\n',
   );
-  line(
-    'First load, over an empty app',
-    size / leastSize,
-    `${size.toFixed(0)} kB over ${leastSize.toFixed(0)} kB compressed, ${screens} files in all`,
-  );
-  line('A dispatch with all effects, over one with one', dispatching, 'on the same store');
-  line('Reading 500 records, over parsing their text', query, 'by their schema');
+  await measureStart(browser, ours.address, theirs.address);
+  measureScreens();
+  await measureTaps(browser, ours.address);
+  await measureRenders(browser, ours.address);
+  measurePhoneBundles();
+  await Promise.all([browser.close(), ours.close(), theirs.close()]);
 };
 
 main();

@@ -57,6 +57,12 @@ export const test = base.extend<{ backend: Backend; consoleIsQuiet: undefined },
     await use(server);
   },
   baseURL: async ({ backend }, use) => use(backend.address),
+  /** Every journey runs on a phone with a notch and a home bar. */
+  page: async ({ page }, use) => {
+    const devTools = await page.context().newCDPSession(page);
+    await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
+    await use(page);
+  },
   /** Whatever a journey does, nothing secret may reach the console. */
   consoleIsQuiet: [
     async ({ page }, use) => {
