@@ -8,6 +8,8 @@ import { doctors } from './doctors';
 import { documents } from './documents';
 import { externalOrders } from './externalOrders';
 import { family } from './family';
+import { garmin } from './garmin';
+import { health } from './health';
 import { home } from './home';
 import { maps } from './maps';
 import { notifications } from './notifications';
@@ -31,6 +33,8 @@ export const endpoints = {
   ...externalOrders,
   ...maps,
   ...family,
+  ...garmin,
+  ...health,
   ...policy,
   ...results,
   ...home,

@@ -49,6 +49,7 @@ const landed: Partial<Services> = {
   ...lazy(() => import('@/features/payments/data/useCases'), 'paymentService'),
 
   // health
+  ...lazy(() => import('@/features/health/data/useCases'), 'healthSynchronizationInService'),
 
   // results
   ...lazy(() => import('@/features/results/data/useCases'), 'resultExamsService', 'medicalRecordService'),

@@ -49,6 +49,7 @@ export const Constant = {
   mapsApiKey: process.env.EXPO_PUBLIC_MAPS_API_KEY || '',
   /** Only a browser needs them: phones bring their own map. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES || `${outside}/maps/tiles/{z}/{x}/{y}`,
+  garminBroker: process.env.EXPO_PUBLIC_GARMIN_BROKER_URL || `${outside}/broker/`,
   contactCentre: process.env.EXPO_PUBLIC_CONTACT_CENTRE || '046009600',
 
   keyUxCam: process.env.EXPO_PUBLIC_UXCAM_KEY || '',

@@ -102,21 +102,31 @@ export const routes: Record<RouteName, Route> = {
   },
 
   // Health data
-  HealthSynchronizationScreen: { header: 'hidden' },
-  UsagePermissionsScreen: {},
-  HealthSynchronizationWelcomeScreen: { header: 'hidden' },
-  HealthSynchronizationCardsScreen: { home: true },
-  HealthSynchronizationStatsScreen: {},
-  HealthSynchronizationGoalsScreen: {},
-  GarminAuthWebView: { header: 'hidden' },
+  HealthSynchronizationScreen: {
+    header: 'hidden',
+    load: () => import('@/features/health/screens/HealthSynchronization/HealthSynchronizationScreen'),
+  },
+  UsagePermissionsScreen: { load: () => import('@/features/health/screens/UsagePermissions/UsagePermissionsScreen') },
+  HealthSynchronizationWelcomeScreen: {
+    header: 'hidden',
+    load: () => import('@/features/health/screens/Welcome/WelcomeScreen'),
+  },
+  HealthSynchronizationCardsScreen: { home: true, load: () => import('@/features/health/screens/Cards/CardsScreen') },
+  HealthSynchronizationStatsScreen: { load: () => import('@/features/health/screens/Stats/StatsScreen') },
+  HealthSynchronizationGoalsScreen: { load: () => import('@/features/health/screens/Goals/GoalsScreen') },
+  GarminAuthWebView: { header: 'hidden', load: () => import('@/features/health/screens/GarminAuth/GarminAuthScreen') },
 
   // Results and the medical record
-  ResultExams: { noAnimation: true, home: true },
-  ListExams: {},
-  ImageResult: { header: 'logo' },
-  MedicalRecord: {},
-  DoctorsAviable: {},
-  MedicalRecordForm: {},
+  ResultExams: {
+    noAnimation: true,
+    home: true,
+    load: () => import('@/features/results/screens/ResultExams/ResultExamsScreen'),
+  },
+  ListExams: { load: () => import('@/features/results/screens/ListExams/ListExamsScreen') },
+  ImageResult: { header: 'logo', load: () => import('@/features/results/screens/ImageResult/ImageResultScreen') },
+  MedicalRecord: { load: () => import('@/features/results/screens/MedicalRecord/MedicalRecordScreen') },
+  DoctorsAviable: { load: () => import('@/features/results/screens/DoctorsAviable/DoctorsAviableScreen') },
+  MedicalRecordForm: { load: () => import('@/features/results/screens/MedicalRecordForm/MedicalRecordFormScreen') },
 
   // Home delivery
   Delivery: { noAnimation: true, home: true },
@@ -215,9 +225,9 @@ export const routes: Record<RouteName, Route> = {
   },
 
   // Priority attention
-  KYU: {},
-  KYUSelectDisease: {},
-  KYUScheduled: { header: 'hidden' },
+  KYU: { load: () => import('@/features/priority/screens/KYU/KYUScreen') },
+  KYUSelectDisease: { load: () => import('@/features/priority/screens/KYUSelectDisease/KYUSelectDiseaseScreen') },
+  KYUScheduled: { header: 'hidden', load: () => import('@/features/priority/screens/KYUScheduled/KYUScheduledScreen') },
 
   // Doctors
   FavoriteDoctorsScreen: { load: () => import('@/features/doctors/screens/FavoriteDoctors/FavoriteDoctorsScreen') },

@@ -1,5 +1,6 @@
 import type { BiometricError } from './biometrics';
 import type { CalendarEvent } from './calendar';
+import type { FakeFitness } from './health/googleFit.web';
 import type { Permission, PermissionResult } from './permissions';
 import type { Point } from './position';
 import type { OpenedPush } from './push';
@@ -26,6 +27,8 @@ export type FakePhone = {
   push?: { deviceId: string; newUser?: boolean; opened?: OpenedPush };
   /** Called in place of the store's rating dialog. */
   review?: () => void;
+  /** Changes the made-up Google Fit, which is there without it too. A kind that `today` lacks has no data. */
+  fitness?: FakeFitness;
   /** Called in place of opening the phone's settings of the app. */
   openSettings?: () => void;
 };

@@ -54,21 +54,21 @@ export type Routes = {
   ValuesNewLaboratory: undefined;
 
   // Health data
-  HealthSynchronizationScreen: Later;
-  UsagePermissionsScreen: Later;
-  HealthSynchronizationWelcomeScreen: Later;
-  HealthSynchronizationCardsScreen: Later;
-  HealthSynchronizationStatsScreen: Later;
-  HealthSynchronizationGoalsScreen: Later;
-  GarminAuthWebView: Later;
+  HealthSynchronizationScreen: undefined;
+  UsagePermissionsScreen: undefined;
+  HealthSynchronizationWelcomeScreen: undefined;
+  HealthSynchronizationCardsScreen: undefined;
+  HealthSynchronizationStatsScreen: undefined;
+  HealthSynchronizationGoalsScreen: undefined;
+  GarminAuthWebView: { authUrl: string };
 
   // Results and the medical record
-  ResultExams: Later;
-  ListExams: Later;
-  ImageResult: Later;
-  MedicalRecord: Later;
-  DoctorsAviable: Later;
-  MedicalRecordForm: Later;
+  ResultExams: undefined;
+  ListExams: undefined;
+  ImageResult: { url: string };
+  MedicalRecord: undefined;
+  DoctorsAviable: undefined;
+  MedicalRecordForm: { doctors: { codigoEspecialidad: number; codigoMedico: number }[] };
 
   // Home delivery
   Delivery: undefined;
@@ -137,9 +137,9 @@ export type Routes = {
   IntelligentSuggestion: undefined;
 
   // Priority attention
-  KYU: Later;
-  KYUSelectDisease: Later;
-  KYUScheduled: Later;
+  KYU: undefined;
+  KYUSelectDisease: undefined;
+  KYUScheduled: undefined;
 
   // Doctors
   FavoriteDoctorsScreen: { filteredData?: DoctorsFilter | null } | undefined;

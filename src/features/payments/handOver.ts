@@ -82,7 +82,7 @@ export const openPayment = (checkout: Checkout, { reset = false } = {}) => {
   else navigation.navigate('Payment', params);
 };
 
-export type ResultRoute = 'Success' | 'SuccessNew' | 'LinkPaySuccess';
+export type ResultRoute = 'Success' | 'SuccessNew' | 'LinkPaySuccess' | 'KYUScheduled';
 
 /** Ends a checkout on a result screen, from which going back leads home. "SuccessNew" shows `reservationCode`. */
 export const finishCheckout = (route: ResultRoute, result: SuccessData, reservationCode?: number | null) => {

@@ -4,12 +4,11 @@ import { useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Constant } from '@/core/settings';
-import { storage } from '@/platform/storage';
+import { getSyncState } from '@/session/healthLink';
 import { logout } from '@/session/logout';
 import type { RouteName } from '@/session/routes';
 import { saveTipoFlujo } from '@/store/account/actions';
 import { selectSignInState } from '@/store/account/selectors';
-import { HealthSynchroIndicators } from '@/store/health/actions';
 import { setNavbar } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
@@ -24,7 +23,7 @@ type Entry = { label: string; icon: DrawingName; onPress: () => void };
 export function CustomDrawerContent({ navigation: drawer }: DrawerContentComponentProps) {
   const navigation = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
-  const { nombre, numeroIdentificacion } = useSelector(selectSignInState);
+  const { nombre } = useSelector(selectSignInState);
   const dispatch = useDispatch();
   const closed = useDrawerStatus() === 'closed';
   const menu = useRef<View>(null);
@@ -39,8 +38,8 @@ export function CustomDrawerContent({ navigation: drawer }: DrawerContentCompone
     close();
   };
   const openHealth = async () => {
-    const linked = [await storage.get('isActivitySynced'), await storage.get('isGarminSynced')].includes('true');
-    if (linked) dispatch(HealthSynchroIndicators(numeroIdentificacion ?? ''));
+    const { isActivitySynced, isGarminSynced } = await getSyncState();
+    const linked = isActivitySynced || isGarminSynced;
     open(linked ? 'HealthSynchronizationCardsScreen' : 'UsagePermissionsScreen')();
   };
   const leave = () => {

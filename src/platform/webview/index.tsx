@@ -10,15 +10,18 @@ export type WebPageProps = {
   loading?: ReactNode;
   /** Stands there when the page can't be had. A browser shows a notice of its own instead. */
   failed?: ReactNode;
+  /** Gets the address of each page that has loaded. In a browser only of pages that post it: `{ address }`. */
+  onAddress?: (address: string) => void;
 };
 
 const over = (content: ReactNode) => <View style={StyleSheet.absoluteFill}>{content}</View>;
 
 /** A page of the web inside the app, as large as its place. */
-export const WebPage = ({ address, title, loading, failed }: WebPageProps) => (
+export const WebPage = ({ address, title, loading, failed, onAddress }: WebPageProps) => (
   <WebView
     source={{ uri: address }}
     accessibilityLabel={title}
+    onNavigationStateChange={(page) => page.loading || onAddress?.(page.url)}
     startInLoadingState
     renderLoading={() => over(loading)}
     renderError={() => over(failed)}

@@ -19,10 +19,8 @@ export const initialHealthSynchronizationState = {
   currentIndicator: {
     id: 0,
     nombre: '',
-    nemonico: '',
     offline: false,
     valorTotal: '',
-    abreviaturaMedida: '',
     meta: { id: 0, descripcion: '', valor: 0 },
     porcentajeMeta: 0,
   } as Indicators,

@@ -23,7 +23,9 @@ import type {
   VirtualTransaction,
   VirtualTransactionBody,
 } from '@/features/payments/data/records';
+import type { ChosenSlot } from '@/features/priority/data/records';
 import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
+
 import type { SelectedPatient } from '../family/actions';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
 
@@ -92,7 +94,7 @@ export const PaymentActions = types('familyGroup', {
   SaveEstaPagada: is<string>(),
   SaveTratamiento: is<object | null>(),
   SaveProcedimiento: is<object | null>(),
-  SaveHorary: is<object | null>(),
+  SaveHorary: is<ChosenSlot | null>(),
   SaveReservationCodes: is<number[]>(),
 
   InitiatePaymentFlow: is<null>(),

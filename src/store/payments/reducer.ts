@@ -16,7 +16,9 @@ import type {
   VirtualTransaction,
   VirtualTransactionBody,
 } from '@/features/payments/data/records';
+import type { ChosenSlot } from '@/features/priority/data/records';
 import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
+
 import type { SelectedPatient } from '../family/actions';
 import { merge, reducer } from '../kit';
 import type { ActionStatus } from '../shapes';
@@ -58,7 +60,7 @@ export const initialPaymentState = {
   detallesTratamiento: null as object | null,
   detallesProcedimiento: null as object | null,
   dataExamenes: null as object | null,
-  horarySelect: null as object | null,
+  horarySelect: null as ChosenSlot | null,
   status: 'idle' as ActionStatus,
   loading: false,
   preTransactionPayload: null as Answer<PreTransaction | null> | null,

@@ -1,29 +1,63 @@
-import type { Answer } from '@/core/answer';
-import type {
-  GarminLink,
-  Goal,
-  Indicators,
-  LastIndicators,
-  MonthlyIndicators,
-  PatientIndicators,
-  WeeklyIndicators,
+import { get, post } from '@/core/endpoint';
+import { once } from '@/core/once';
+import {
+  DtoToGenericPayload,
+  DtoToGoalPayload,
+  DtoToIndicatorsPayload,
+  DtoToLastIndicatorsPayload,
+  DtoToMonthlyIndicatorPayload,
+  DtoToWeeklyIndicatorPayload,
+  type GarminLink,
+  type PatientIndicators,
 } from './records';
 
-export interface HealthSynchronizationUseCase {
-  invokeIndicators(identificacionPaciente: string): Promise<Answer<Indicators[]>>;
-  invokeWeeklyIndicators(
-    idIndicador: number,
-    identificacionPaciente: string,
-    fecha: string,
-  ): Promise<Answer<WeeklyIndicators>>;
-  invokeMonthlyIndicators(
-    idIndicador: number,
-    identificacionPaciente: string,
-    fecha: string,
-  ): Promise<Answer<MonthlyIndicators>>;
-  invokeIndicatorsGoals(idIndicador: number): Promise<Answer<Goal[]>>;
-  invokeSpecificGoal(identificacionPaciente: string, idMetaIndicador: number): Promise<Answer<string | null>>;
-  invokeSynchroIndicators(upload: PatientIndicators): Promise<Answer<string | null>>;
-  invokeSynchroIndicatorsGarmin(link: GarminLink): Promise<Answer<string | null>>;
-  invokeSynchroLastIndicators(identificacionPaciente: string): Promise<Answer<LastIndicators>>;
+const noChannel = { channel: false } as const;
+
+export const HealthSynchronizationRepository = {
+  getIndicators$: get('fit/indicadores/paciente/{patient}', '', DtoToIndicatorsPayload, noChannel),
+  getWeeklyIndicators$: get(
+    'fit/indicadores/{id}/paciente/{patient}/semanal',
+    'fecha',
+    DtoToWeeklyIndicatorPayload,
+    noChannel,
+  ),
+  getMonthlyIndicators$: get(
+    'fit/indicadores/{id}/paciente/{patient}/mensual',
+    'fecha',
+    DtoToMonthlyIndicatorPayload,
+    noChannel,
+  ),
+  getIndicatorsGoals$: get('fit/indicadores/{id}/metas', '', DtoToGoalPayload, noChannel),
+  postSpecificGoal$: post('fit/pacientes/{patient}/meta', '', DtoToGenericPayload, noChannel),
+  postSynchroIndicators$: post('fit/indicadores/paciente', '', DtoToGenericPayload, noChannel),
+  postSynchroIndicatorsGarmin$: post('fit/indicadores/garmin/paciente', '', DtoToGenericPayload, noChannel),
+  getSynchroLastIndicators$: get(
+    'fit/pacientes/{patient}/ultimaSincronizacion',
+    '',
+    DtoToLastIndicatorsPayload,
+    noChannel,
+  ),
+};
+const repository = HealthSynchronizationRepository;
+
+export class HealthSynchronizationUseCase {
+  invokeIndicators = (patient: string) => repository.getIndicators$({ patient });
+  invokeWeeklyIndicators = (id: number, patient: string, fecha: string) =>
+    repository.getWeeklyIndicators$({ id, patient, fecha });
+  invokeMonthlyIndicators = (id: number, patient: string, fecha: string) =>
+    repository.getMonthlyIndicators$({ id, patient, fecha });
+  invokeIndicatorsGoals = (id: number) => repository.getIndicatorsGoals$({ id });
+  invokeSpecificGoal = (patient: string, idMetaIndicador: number) =>
+    repository.postSpecificGoal$({ idMetaIndicador }, { patient });
+  invokeSynchroIndicators = (upload: PatientIndicators) => repository.postSynchroIndicators$(upload);
+  invokeSynchroIndicatorsGarmin = (link: GarminLink) => repository.postSynchroIndicatorsGarmin$(link);
+  invokeSynchroLastIndicators = (patient: string) => repository.getSynchroLastIndicators$({ patient });
 }
+
+export const HealthSynchronizationUseCaseSingleton = {
+  getInstanceHealthSynchronizationUseCase: once(() => new HealthSynchronizationUseCase()),
+};
+
+export const services = {
+  healthSynchronizationInService: HealthSynchronizationUseCaseSingleton.getInstanceHealthSynchronizationUseCase,
+};

@@ -1,6 +1,10 @@
 import * as v from 'valibot';
 import { envelope, list, number, reader, text } from '@/core/schema';
 
+export const SlotSchema = v.object({ idIntervalo: text, horaInicio: text, horaFin: text });
+/** The hour that the patient has chosen, on the day that it was offered for. */
+export type ChosenSlot = { idIntervalo: string; horaInicio: string | null; day: string };
+
 export const KYUScheme = v.object({
   codigoReserva: number,
   codigoIngreso: number,

@@ -1,0 +1,1 @@
+export { uploadHealthData } from './upload';

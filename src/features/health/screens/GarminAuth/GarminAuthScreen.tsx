@@ -1,0 +1,44 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { OutsidePage } from '@/features/account';
+import type { Routes } from '@/session/routes';
+import { TaskStatus } from '@/session/TaskStatus';
+import { useParamsGuard } from '@/session/useParamsGuard';
+import { useTask } from '@/session/useTask';
+import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+import { Page } from '@/ui/frames/Page';
+import { finishGarminAuthorization, notAuthorized, verifierOf } from '../../garmin';
+import { openCards } from '../../navigation';
+
+export default function GarminAuthWebView() {
+  const navigation = useNavigation();
+  const { authUrl = '' } = useRoute<RouteProp<Routes, 'GarminAuthWebView'>>().params ?? {};
+  const stays = useParamsGuard(!!authUrl);
+  const task = useTask();
+  const returned = useRef(false);
+
+  const onError = () => {
+    showDangerMsg(notAuthorized);
+    navigation.goBack();
+  };
+  const handleAddress = (address: string) => {
+    const verifier = verifierOf(address);
+    if (!verifier || returned.current) return;
+    returned.current = true;
+    task.run(() => finishGarminAuthorization(verifier).then(openCards), { onError });
+  };
+
+  if (!stays) return null;
+  return (
+    <Page
+      scroll={false}
+      footer={
+        <HalboButton text="Cancelar" buttonType={HalboButtonType.SECONDARY} handleButtonClick={navigation.goBack} />
+      }
+    >
+      <OutsidePage address={authUrl} title="Garmin Connect" onAddress={handleAddress} />
+      <TaskStatus task={task} />
+    </Page>
+  );
+}

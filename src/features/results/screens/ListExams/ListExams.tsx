@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { NoPermission, PatientFilterBar } from '@/features/family';
+import { QueryStatus } from '@/session/QueryStatus';
+import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
+import { Dialog, wide } from '@/ui/dialogs/Dialog';
+import { EmptyState } from '@/ui/frames/EmptyState';
+import { Page } from '@/ui/frames/Page';
+import { List } from '@/ui/lists/List';
+import type { Exam } from '../../data/records';
+import { ExamCard } from './ExamCard';
+import type { ListExamsProps } from './useListExamsAction';
+
+export function ListExams({ query, reportStatus, openReport, openImage }: ListExamsProps) {
+  const [selected, setSelected] = useState<Exam | null>(null);
+  const forbidden = query.data?.tienePermisoAdmin === false;
+
+  const close = () => setSelected(null);
+  const choose = (open: (exam: Exam) => void) => {
+    close();
+    if (selected) open(selected);
+  };
+
+  return (
+    <Page title="Resultados" scroll={false}>
+      <PatientFilterBar screen="ListExams" />
+      <List
+        items={forbidden ? [] : query.data?.items}
+        keyOf={(exam, index) => `${exam.codigoOrdenApoyo} ${index}`}
+        renderItem={(exam) => (
+          <ExamCard item={exam} onPressViewResults={() => (exam.urlImagen ? setSelected(exam) : openReport(exam))} />
+        )}
+        empty={
+          forbidden ? (
+            <NoPermission />
+          ) : (
+            <EmptyState
+              drawing="NoResultExam"
+              title="No tienes resultados"
+              text="En esta sección podras revisar los resultados de tus examenes"
+            />
+          )
+        }
+        footer={<QueryStatus query={query} />}
+        onRefresh={query.refresh}
+        refreshing={query.refreshing}
+      />
+      <Dialog
+        isVisible={!!selected}
+        title="Resultados"
+        onBack={close}
+        onBackdrop={close}
+        buttons={
+          <>
+            <HalboButton
+              {...wide}
+              text="Ver imagen"
+              buttonType={HalboButtonType.SECONDARY}
+              handleButtonClick={() => choose(openImage)}
+            />
+            <HalboButton {...wide} text="Ver informe" handleButtonClick={() => choose(openReport)} />
+          </>
+        }
+      />
+      {reportStatus}
+    </Page>
+  );
+}

@@ -1,0 +1,6 @@
+import { MedicalRecordForm } from './MedicalRecordForm';
+import { useMedicalRecordFormAction } from './useMedicalRecordFormAction';
+
+export default function MedicalRecordFormScreen() {
+  return <MedicalRecordForm {...useMedicalRecordFormAction()} />;
+}

@@ -1,0 +1,68 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { canalOrigen } from '@/core/http';
+import { useFilteredPatient } from '@/features/family';
+import type { Routes } from '@/session/routes';
+import { useScreenTracking } from '@/session/tracking';
+import { useParamsGuard } from '@/session/useParamsGuard';
+import { useTask } from '@/session/useTask';
+import { useDispatch } from '@/store/hooks';
+import { request } from '@/store/request';
+import {
+  InitiateMedicalRecordSolicitude,
+  InitiateMedicalRecordSpeciality,
+  MedicalRecordSolicitude,
+} from '@/store/results/medicalRecord';
+import { emptyForm, type Form, warningOf } from './form';
+
+export type MedicalRecordFormProps = ReturnType<typeof useMedicalRecordFormAction>;
+
+export function useMedicalRecordFormAction() {
+  useScreenTracking('Historia clínica / especialidad');
+  const navigation = useNavigation();
+  const dispatch = useDispatch();
+  const doctores = useRoute<RouteProp<Routes, 'MedicalRecordForm'>>().params?.doctors ?? [];
+  useParamsGuard(doctores.length > 0);
+  const { numeroIdentificacion, tipoIdentificacion } = useFilteredPatient();
+
+  const task = useTask();
+  const [form, setForm] = useState(emptyForm);
+  const [confirmation, setConfirmation] = useState('');
+
+  const send = async () => {
+    const { message } = await request(
+      MedicalRecordSolicitude({
+        codigoUsuario: numeroIdentificacion,
+        codigoTipoIdentificacion: tipoIdentificacion,
+        numeroIdentificacion,
+        motivo: form.motivo,
+        fechaDesde: form.fechaDesde,
+        fechaHasta: form.fechaHasta,
+        tipoSolicitud: 'HC',
+        canalOrigen,
+        doctores,
+      }),
+    );
+    setConfirmation(message || 'Recibimos tu solicitud.');
+  };
+
+  return {
+    task,
+    form,
+    confirmation,
+    change: (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields })),
+    sendSolicitude: () => {
+      Keyboard.dismiss();
+      const warning = warningOf(form);
+      if (warning) task.fail(warning);
+      else task.run(send);
+    },
+    gotoHome: () => {
+      dispatch(InitiateMedicalRecordSpeciality());
+      dispatch(InitiateMedicalRecordSolicitude());
+      setConfirmation('');
+      navigation.navigate('RiVuzur');
+    },
+  };
+}

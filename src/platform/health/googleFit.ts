@@ -1,0 +1,78 @@
+import type { AggregateResult } from 'react-native-health-connect';
+import {
+  aggregateGroupByDuration,
+  getGrantedPermissions,
+  getSdkStatus,
+  initialize,
+  readRecords,
+  requestPermission,
+  revokeAllPermissions,
+  SdkAvailabilityStatus,
+} from 'react-native-health-connect';
+import type { GoogleFit, Period } from './types';
+
+// Google Fit's own interface takes no new apps, so its data are read where it shares them: in Health Connect.
+
+/** Each needs its permission in app.config.ts. */
+const kinds = ['Height', 'Weight', 'SleepSession', 'Distance', 'ActiveCaloriesBurned', 'Steps'] as const;
+
+/** The patient shares kind by kind, and reading one that he has not shared throws. */
+const isShared = async (kind: (typeof kinds)[number]) =>
+  (await initialize()) && (await getGrantedPermissions()).some(({ recordType }) => recordType === kind);
+
+const between = ({ start, end }: Period) =>
+  ({ operator: 'between', startTime: start.toISOString(), endTime: end.toISOString() }) as const;
+
+const records = async <Kind extends 'Height' | 'Weight' | 'SleepSession'>(kind: Kind, period: Period) =>
+  (await isShared(kind))
+    ? (await readRecords(kind, { timeRangeFilter: between(period), ascendingOrder: true })).records
+    : [];
+
+const dailyTotals =
+  <Kind extends 'Distance' | 'ActiveCaloriesBurned' | 'Steps'>(
+    kind: Kind,
+    totalOf: (day: AggregateResult<Kind>) => number,
+  ) =>
+  async (period: Period) => {
+    if (!(await isShared(kind))) return [];
+    const days = await aggregateGroupByDuration({
+      recordType: kind,
+      timeRangeFilter: between(period),
+      timeRangeSlicer: { duration: 'DAYS', length: 1 },
+    });
+    // A day without data comes as zero.
+    return days
+      .map((day) => ({ value: totalOf(day.result), endDate: new Date(day.endTime) }))
+      .filter(({ value }) => value > 0);
+  };
+
+export const googleFit: GoogleFit = {
+  isAvailable: async () => (await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE,
+  storeLink: async () => {
+    // Before Android 14 Health Connect is an app of its own, without which Google Fit shares nothing.
+    const lacksProvider = (await getSdkStatus()) === SdkAvailabilityStatus.SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED;
+    return `market://details?id=com.google.android.apps.${lacksProvider ? 'healthdata' : 'fitness'}`;
+  },
+  authorize: async () =>
+    (await initialize()) &&
+    (await requestPermission(kinds.map((recordType) => ({ accessType: 'read', recordType })))).length > 0,
+  disconnect: async () => {
+    if (await initialize()) await revokeAllPermissions();
+  },
+  heights: async (period) =>
+    (await records('Height', period)).map(({ height, time }) => ({ value: height.inMeters, endDate: new Date(time) })),
+  weights: async (period) =>
+    (await records('Weight', period)).map(({ weight, time }) => ({
+      value: weight.inKilograms,
+      endDate: new Date(time),
+    })),
+  sleep: async (period) =>
+    (await records('SleepSession', period)).map(({ startTime, endTime, stages }) => ({
+      startDate: new Date(startTime).toISOString(),
+      endDate: new Date(endTime).toISOString(),
+      stages,
+    })),
+  dailyDistance: dailyTotals('Distance', (day) => day.DISTANCE.inMeters),
+  dailyCalories: dailyTotals('ActiveCaloriesBurned', (day) => day.ACTIVE_CALORIES_TOTAL.inKilocalories),
+  dailySteps: dailyTotals('Steps', (day) => day.COUNT_TOTAL),
+};
