@@ -98,7 +98,7 @@ test('what needs an order stays on the form, and who needs a doctor now is led t
   await field(page, 'Central médica').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Halbo Urgencias Centro' }).click();
   await pressContinue(page);
-  await expect(page.getByText(/^(Elige fecha y hora|Estamos preparando esta sección)$/)).toBeVisible();
+  await expect(page.getByText('Elige fecha y hora')).toBeVisible();
 });
 
 test('a refused agreement says why, and leaves room for another one', async ({ page }) => {

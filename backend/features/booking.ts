@@ -199,6 +199,12 @@ const reserve = (world: World, body: Fields) => {
   )
     return refuse(400, 'Este médico no atiende la especialidad que escogiste.');
 
+  const isAwaited = appointments.some(
+    (one) => one.admitted && one.patient === patient.numeroIdentificacion && one.day === hour.day,
+  );
+  if (isAwaited && body.tipoProcesoKYU === 'INGRESO')
+    refuse(400, 'Dirígete a Halbo urgencias ambulatorias, te atenderemos en cuanto llegues.');
+
   const price = priceOf(world, { ...body, codigoReserva: body.codigoReservaCambio });
   const due = price.valorCanalVirtual;
   if (price.aplicaCondicionesSeguro) refuse(400, 'Tu seguro pide una autorización previa para esta cita.');

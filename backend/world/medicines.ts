@@ -26,4 +26,4 @@ const byPrescription: Record<string, typeof usual> = {
   'RECETA PARA LA TOS': [],
 };
 
-export const medicinesOf = (prescription: Line) => byPrescription[prescription.name] ?? usual;
+export const medicinesOf = (prescription: Pick<Line, 'name'>) => byPrescription[prescription.name] ?? usual;

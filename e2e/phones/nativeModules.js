@@ -9,3 +9,7 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker', Callout: 'Callout' }));
+jest.mock('react-native-health-connect', () => ({
+  SdkAvailabilityStatus: { SDK_AVAILABLE: 3 },
+  getSdkStatus: async () => 3,
+}));

@@ -1,0 +1,96 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, signedIn, test } from './journey';
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+const reserveButton = (page: Page) => page.getByRole('button', { name: 'Reservar', exact: true });
+const waiting = (page: Page) => page.getByRole('heading', { name: '¡Te estamos esperando!' });
+
+const toHours = async (page: Page, patient: string) => {
+  await page.getByRole('tab', { name: 'Citas', exact: true }).click();
+  await press(page, 'Consulta médica');
+  await press(page, patient);
+  await press(page, 'Presencial');
+  await press(page, 'Especialidad*');
+  await press(page, 'Medicina General');
+  await press(page, 'Central médica*: Halbo');
+  await press(page, 'Halbo Urgencias Centro');
+  await press(page, 'Continuar');
+  await press(page, /^Mañana/);
+};
+const chooseHour = async (page: Page, hour: string) => {
+  await press(page, hour);
+  await expect(reserveButton(page)).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'Confirmo que tengo un caso de atención inmediata' }).click();
+};
+
+test('Ana reserves for her son, once; a second hour that day sends them to the centre', async ({ page, backend }) => {
+  await signedIn({ page });
+  await toHours(page, 'Luis Paz');
+  await expect(page.getByRole('button', { name: '01:00 - 01:30' })).toBeVisible();
+  await expectAccessible(page);
+  await chooseHour(page, '01:00 - 01:30');
+  await expectAccessible(page);
+
+  await backend.refuse('agenda/reservar', 'El centro está lleno.');
+  await reserveButton(page).click();
+  await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText('El centro está lleno.');
+  await press(page, 'Aceptar');
+  await backend.answer({ path: 'agenda/reservar', delayMs: 300 });
+  await reserveButton(page).dblclick();
+  await expect(waiting(page)).toBeVisible();
+  await expect(page.getByText('Luis', { exact: true })).toBeVisible();
+
+  const sent = await backend.seen('agenda/reservar', 'POST');
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.body).toMatchObject({
+    numeroIdentificacion: '0900000019',
+    codigoSucursal: 3,
+    codigoEspecialidad: 4,
+    codigoPrestacion: 1004,
+    tipoProcesoKYU: 'INGRESO',
+  });
+  expect((await backend.seen('medicos/disponibilidad')).at(-1)?.query).toMatchObject({
+    idPaciente: '1019',
+    codigoSucursal: '3',
+  });
+
+  const [map] = await Promise.all([page.waitForEvent('popup'), press(page, 'Como llegar')]);
+  await expect(map).toHaveURL(/\?q=-2\.1913,-79\.8851$/);
+  await map.close();
+  await expectAccessible(page);
+  await press(page, 'Ir al inicio');
+
+  await toHours(page, 'Luis Paz');
+  await chooseHour(page, '01:30 - 02:00');
+  await reserveButton(page).click();
+  await expect(page.getByRole('dialog', { name: 'Urgencias ambulatorias' })).toContainText('Dirígete a Halbo');
+  await press(page, 'Salir');
+  await expect(page.getByRole('button', { name: 'Menú' })).toBeVisible();
+});
+
+test('a reservation whose answer was lost is found instead of sent again, and can be cancelled', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await toHours(page, 'Ana Ruiz');
+  await chooseHour(page, '01:00 - 01:30');
+  await page.route('**/agenda/reservar?*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await reserveButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText('No se ha podido conectar con el servidor');
+  await press(page, 'Aceptar');
+  await reserveButton(page).click();
+  await expect(waiting(page)).toBeVisible();
+  expect(await backend.seen('agenda/reservar', 'POST')).toHaveLength(1);
+
+  await press(page, 'Ir al inicio');
+  const card = page.getByRole('article', { name: /Atención Prioritaria/ });
+  await expect(card).toContainText('01:00');
+  await card.getByRole('button', { name: /Eliminar/ }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Eliminar|Aceptar/ })
+    .click();
+  await expect(page.getByRole('alert')).toHaveText('La reserva ha sido eliminada');
+  await expect(card).toHaveCount(0);
+});

@@ -1,0 +1,177 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { today, writeDay } from '../src/core/dates';
+import { expect, expectAccessible, signedIn, test } from './journey';
+
+const eva = { identification: '0900000027', password: 'Clave123' };
+const luis = '0900000019';
+const offline = /No se ha podido conectar con el servidor/;
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const viewResult = (page: Page, name: string) => page.getByRole('article', { name }).getByRole('button').click();
+const openResults = async (page: Page, kind: string) => {
+  await page.getByRole('tab', { name: 'Resultados' }).click();
+  await press(page, kind);
+};
+const filter = async (page: Page, name: string) => {
+  await press(page, /^Filtrar/);
+  await page.getByRole('radio', { name }).click();
+  await press(page, 'Aplicar');
+};
+const downloaded = async (page: Page, start: () => Promise<void>) => {
+  const [file] = await Promise.all([page.waitForEvent('download'), start()]);
+  return { name: file.suggestedFilename(), text: await readFile(await file.path(), 'latin1') };
+};
+const pickDay = async (page: Page, label: string, daysAgo: number) => {
+  const day = today().subtract(daysAgo, 'day');
+  await press(page, new RegExp(`^${label}`));
+  const calendar = page.getByRole('dialog');
+  if (!day.isSame(today(), 'month')) await calendar.getByLabel('Mes anterior').click();
+  await calendar.getByLabel(day.format('D [de] MMMM [de] YYYY'), { exact: true }).click();
+  return writeDay(day);
+};
+
+test('Ana opens her reports and an image; a refused report is no file', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openResults(page, 'Laboratorio');
+  await expect(shown(page, 'Ana Ruiz, (Yo)')).toBeVisible();
+  await expect(page.getByRole('article')).toHaveCount(4);
+  await expectAccessible(page);
+
+  const files: string[] = [];
+  page.on('download', (file) => files.push(file.suggestedFilename()));
+  await backend.refuse('examenes/archivoresultado', 'El informe aún no está firmado.', { status: 200 });
+  await viewResult(page, 'PERFIL LIPÍDICO');
+  await expect(page.getByRole('dialog')).toContainText('El informe aún no está firmado.');
+  await press(page, 'Aceptar');
+  const report = await downloaded(page, () => viewResult(page, 'BIOMETRÍA HEMÁTICA'));
+  expect(report.text).toMatch(/^%PDF-.*Ana Ruiz Mora.*Hemoglobina/s);
+  expect(files).toEqual(['reporTratamiento_8101.pdf']);
+
+  await press(page, 'Atrás');
+  await press(page, 'Imágenes y procedimientos');
+  await viewResult(page, 'RADIOGRAFÍA DE TÓRAX');
+  expect((await downloaded(page, () => press(page, 'Ver informe'))).text).toContain('Campos pulmonares');
+  await viewResult(page, 'RADIOGRAFÍA DE TÓRAX');
+  await press(page, 'Ver imagen');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('RADIOGRAFÍA DE TÓRAX');
+});
+
+test("nobody's results stand under another name, and only the server denies them", async ({ page, backend }) => {
+  await signedIn({ page });
+  await openResults(page, 'Laboratorio');
+  await expect(page.getByRole('article')).toHaveCount(4);
+
+  await page.route('**/resultadosPorTipo*', (route) => route.abort(), { times: 1 });
+  await filter(page, 'Luis');
+  await expect(shown(page, offline)).toBeVisible();
+  await expect(page.getByRole('article')).toHaveCount(0);
+  await expect(shown(page, /No tienes/)).toHaveCount(0);
+  await press(page, 'Reintentar');
+  await expect(page.getByRole('article')).toHaveAccessibleName('EXAMEN DE ORINA');
+
+  await filter(page, 'Sara');
+  await expect(shown(page, 'No tienes permisos de administrador')).toBeVisible();
+
+  await press(page, /^Filtrar/);
+  const desde = await pickDay(page, 'Desde la fecha', 10);
+  await press(page, 'Aplicar');
+  await expect(page.getByRole('article')).toHaveAccessibleName('BIOMETRÍA HEMÁTICA');
+  expect((await backend.seen('resultadosPorTipo')).at(-1)?.query).toMatchObject({
+    desde,
+    hasta: '',
+    tipoServicio: 'LAB',
+  });
+
+  await press(page, 'Atrás');
+  await press(page, 'Laboratorio');
+  await expect(page.getByRole('article')).toHaveCount(4);
+});
+
+test('Eva has neither results nor specialties; an image address that is no page is not opened', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page }, eva);
+  await press(page, 'Menú');
+  await press(page, 'Solicitar historia clínica');
+  await expect(shown(page, 'El paciente seleccionado no tiene especialidades disponibles')).toBeVisible();
+  await openResults(page, 'Laboratorio');
+  await expect(shown(page, 'No tienes resultados')).toBeVisible();
+
+  const data = {
+    tienePermisoAdmin: true,
+    cantidadItems: 1,
+    items: [{ nombreServicio: 'ECO', urlImagen: 'javascript:1' }],
+  };
+  await backend.answer({ path: 'examenes/resultadosPorTipo', status: 200, body: { code: 200, success: true, data } });
+  await openResults(page, 'Imágenes y procedimientos');
+  await viewResult(page, 'ECO');
+  await press(page, 'Ver imagen');
+  await expect(shown(page, 'No tiene imagen disponible')).toBeVisible();
+});
+
+test("Ana requests her son's record; a refusal keeps the form", async ({ page, backend }) => {
+  const warned = async (text: string) => {
+    await press(page, 'Solicitar');
+    await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText(text);
+    await press(page, 'Aceptar');
+  };
+  await signedIn({ page });
+  await press(page, 'Menú');
+  await press(page, 'Solicitar historia clínica');
+  await expect(shown(page, 'Seleccione especialidad')).toBeVisible();
+  await filter(page, 'Luis');
+  await press(page, 'Pediatría');
+
+  await press(page, 'Seleccionar todos');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await expectAccessible(page);
+  await press(page, 'Deseleccionar todos');
+  await press(page, 'Continuar');
+  await expect(page.getByRole('alert')).toHaveText('No ha seleccionado doctores');
+  await page.getByRole('checkbox', { name: 'Dr(a) Natalia Proaño Vega' }).click();
+  await page.getByRole('checkbox', { name: 'Dr(a) Diego Zambrano León' }).click();
+  await press(page, 'Continuar');
+
+  await warned('Por favor, verifica si todos los campos están completos.');
+  const fechaDesde = await pickDay(page, 'Desde la fecha', 20);
+  const fechaHasta = await pickDay(page, 'Hasta la fecha', 0);
+  const reason = page.getByLabel('Motivo de su consulta');
+  await reason.fill('Para la escuela');
+  await reason.fill('a'.repeat(301));
+  await expect(shown(page, '15/300')).toBeVisible();
+  await warned('Por favor, acepta los términos y condiciones.');
+  await page.getByRole('checkbox', { name: 'Acepto los términos y condiciones' }).click();
+  await expectAccessible(page);
+
+  await backend.answer({
+    path: 'hc/solicitud',
+    status: 200,
+    body: { code: 200, success: false, message: 'Inténtalo mañana.' },
+  });
+  await warned('Inténtalo mañana.');
+  await expect(reason).toHaveValue('Para la escuela');
+
+  await backend.answer({ path: 'hc/solicitud', delayMs: 300 });
+  await page.getByRole('button', { name: 'Solicitar', exact: true }).dblclick();
+  await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText('Recibimos tu solicitud.');
+  const sent = await backend.seen('hc/solicitud');
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.body).toEqual({
+    codigoUsuario: luis,
+    codigoTipoIdentificacion: 2,
+    numeroIdentificacion: luis,
+    motivo: 'Para la escuela',
+    fechaDesde,
+    fechaHasta,
+    tipoSolicitud: 'HC',
+    canalOrigen: 'APP_QTA',
+    doctores: [114, 106].map((codigoMedico) => ({ codigoEspecialidad: 8, codigoMedico })),
+  });
+  await press(page, 'Aceptar');
+  await press(page, 'Menú');
+  await press(page, 'Solicitar historia clínica');
+  await expect(page.getByRole('button', { name: 'Filtrar: Ana Ruiz' })).toBeVisible();
+});
