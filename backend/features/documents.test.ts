@@ -1,4 +1,4 @@
-/** @jest-environment ./backend/server/jestEnvironment.js */
+/** @jest-environment node */
 import { Constant } from '@/core/settings';
 import { testBackend } from '../server/testing';
 import { pdf } from '../world/pdf';

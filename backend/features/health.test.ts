@@ -1,4 +1,4 @@
-/** @jest-environment ./backend/server/jestEnvironment.js */
+/** @jest-environment node */
 import { dataOf } from '@/core/answer';
 import { today, writeDay } from '@/core/dates';
 import { HealthSynchronizationUseCase } from '@/features/health/data/useCases';

@@ -1,4 +1,4 @@
-/** @jest-environment ./backend/server/jestEnvironment.js */
+/** @jest-environment node */
 import { dataOf, somethingWrong } from '@/core/answer';
 import { ConfigurationsUseCase } from '@/core/configuration';
 import { today, writeDay } from '@/core/dates';

@@ -1,9 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { loadCode } from '@/core/loadCode';
+import { log } from '@/core/log';
 import { checkVersion } from '@/features/account';
 import { useHomeAppointments } from '@/features/appointments';
 import type { MyTreatmentDetailsByService } from '@/features/treatments/data/records';
+import { getSyncState } from '@/session/healthLink';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
 import { saveTipoFlujo } from '@/store/account/actions';
@@ -16,6 +18,11 @@ import { showDangerMsg } from '@/ui/dialogs/flash';
 import { greeting } from './greeting';
 
 const loadTreatments = () => loadCode(import('@/features/treatments'));
+
+/** Its code is fetched only for a user who has linked his phone's health data. */
+const startHealthUpload = async () => {
+  if ((await getSyncState()).isActivitySynced) await (await import('@/features/health')).uploadHealthData();
+};
 
 export function useHomeAction() {
   const navigation = useNavigation();
@@ -39,6 +46,7 @@ export function useHomeAction() {
       setSalutation(greeting());
       dispatch(saveTipoFlujo(''));
       if (identificacion) dispatch(familyGroup({ identificacion }));
+      startHealthUpload().catch(() => log('The health upload could not be loaded'));
     }, [dispatch, identificacion]),
   );
 
