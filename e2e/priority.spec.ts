@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { today, writeDay } from '../src/core/dates';
 import { expect, expectAccessible, signedIn, test } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -23,7 +24,7 @@ const chooseHour = async (page: Page, hour: string) => {
   await page.getByRole('checkbox', { name: 'Confirmo que tengo un caso de atención inmediata' }).click();
 };
 
-test('Ana reserves for her son, once; a second hour that day sends them to the centre', async ({ page, backend }) => {
+test('Ana reserves for her son, once, and gets the way there', async ({ page, backend }) => {
   await signedIn({ page });
   await toHours(page, 'Luis Paz');
   await expect(page.getByRole('button', { name: '01:00 - 01:30' })).toBeVisible();
@@ -58,9 +59,11 @@ test('Ana reserves for her son, once; a second hour that day sends them to the c
   await expect(map).toHaveURL(/\?q=-2\.1913,-79\.8851$/);
   await map.close();
   await expectAccessible(page);
-  await press(page, 'Ir al inicio');
+});
 
-  await toHours(page, 'Luis Paz');
+test('whoever is awaited that day already is sent to the centre', async ({ page }) => {
+  await signedIn({ page });
+  await toHours(page, 'Ana Ruiz');
   await chooseHour(page, '01:30 - 02:00');
   await reserveButton(page).click();
   await expect(page.getByRole('dialog', { name: 'Urgencias ambulatorias' })).toContainText('Dirígete a Halbo');
@@ -74,6 +77,7 @@ test('a reservation whose answer was lost is found instead of sent again, and ca
 }) => {
   await signedIn({ page });
   await toHours(page, 'Ana Ruiz');
+  await press(page, writeDay(today().add(2, 'day')));
   await chooseHour(page, '01:00 - 01:30');
   await page.route('**/agenda/reservar?*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await reserveButton(page).click();
@@ -84,8 +88,7 @@ test('a reservation whose answer was lost is found instead of sent again, and ca
   expect(await backend.seen('agenda/reservar', 'POST')).toHaveLength(1);
 
   await press(page, 'Ir al inicio');
-  const card = page.getByRole('article', { name: /Atención Prioritaria/ });
-  await expect(card).toContainText('01:00');
+  const card = page.getByRole('article', { name: /Atención Prioritaria/ }).filter({ hasText: '01:00' });
   await card.getByRole('button', { name: /Eliminar/ }).click();
   await page
     .getByRole('dialog')
