@@ -132,7 +132,7 @@ const record = (world: World, one: Appointment) => {
     esVirtual: yes(one.online),
     esTeleconsulta: yes(one.online),
     idTeleconsulta: one.online ? `/outside/videoconsulta/${one.codigoReserva}` : null,
-    esTerapia: yes(specialty.requiereOrden === 'S'),
+    esTerapia: yes(specialty.requiereOrden === 'S' && !one.service),
     esImagen: yes(one.service === 'imaging'),
     esProcedimientos: yes(one.service === 'procedure'),
     esSesionOdonto: yes(one.secuenciaPlanTto),

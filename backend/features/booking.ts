@@ -18,6 +18,7 @@ import {
 import { isPaid, lineKey } from '../world/billing';
 import { type Centre, centres } from '../world/places';
 import { pricingOf } from '../world/pricing';
+import { natureOfLine } from '../world/treatments';
 import { type Appointment, fullName, patientOf, personOf, seeded, type World } from '../world/world';
 import { agreementOf } from './agreements';
 
@@ -210,6 +211,7 @@ const reserve = (world: World, body: Fields) => {
   if (price.aplicaCondicionesSeguro) refuse(400, 'Tu seguro pide una autorización previa para esta cita.');
   const appointment: Appointment = {
     ...replaced,
+    ...natureOfLine(world, body.numeroOrden, body.lineaDetalle),
     ...hour,
     codigoReserva: ++world.issued,
     patient: patient.numeroIdentificacion,

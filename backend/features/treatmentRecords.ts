@@ -184,7 +184,9 @@ export const lineRecord = (world: World, treatment: Treatment, line: Line) => {
   const patient = personOf(world, treatment.patient)!;
   const specialty = specialtyOf(line.codigoEspecialidad ?? treatment.codigoEspecialidad)!;
   const service = specialty.modalidadPrestacionAgenda[online ? 'online' : 'presencial'];
-  const doctor = doctors.find((one) => one.treats.includes(specialty.codigoEspecialidad) && !one.bookedOut)!;
+  const doctor = doctors.find(
+    (one) => one.treats.includes(specialty.codigoEspecialidad) && !one.bookedOut && !one.centre.urgent,
+  )!;
   const bookable = !!kinds[kind].tipoAgenda;
   const paid = isLinePaid(world, line);
   const booked = done ? null : reservationRecord(world, line);

@@ -225,8 +225,12 @@ export const lineOfOrder = (world: World, numeroOrden: unknown, lineaDetalle: un
   return treatment && line && { treatment, line };
 };
 
-export const lineOfAppointment = (world: World, { numeroOrden, lineaDetalle }: Appointment) =>
-  lineOfOrder(world, numeroOrden, lineaDetalle);
+/** What an appointment is by the line that it is booked for: an image, a procedure, a dental session. */
+export const natureOfLine = (world: World, numeroOrden: unknown, lineaDetalle: unknown): Partial<Appointment> => {
+  const { treatment, line } = lineOfOrder(world, numeroOrden, lineaDetalle) ?? {};
+  if (line?.kind === 'imaging' || line?.kind === 'procedure') return { service: line.kind };
+  return line?.procedures ? { secuenciaPlanTto: treatment?.codigoTratamiento, numeroSesion: line.place } : {};
+};
 
 export const appointmentOfLine = (world: World, line: Line) =>
   world.appointments.find(
