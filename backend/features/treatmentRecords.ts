@@ -52,7 +52,8 @@ export const headerRecord = (world: World, treatment: Treatment) => {
     nombrePaciente: fullName(patient),
     codigoMedico,
     nombreMedico: doctorOf(codigoMedico).nombreMedico,
-    fechaTratamiento: writeDay(dayOf(treatment)),
+    // A finished treatment gives the day on which it ended.
+    fechaTratamiento: writeDay(dayOf(treatment).add(done === lines.length ? 10 : 0, 'day')),
     mensajeAvanceTratamiento: `Has realizado ${done} de ${lines.length} servicios.`,
     porcentajeAvanceTratamiento: Math.round((100 * done) / lines.length),
     totalTratamientoEnviados: lines.length,

@@ -75,7 +75,7 @@ function CheckRow({ therapy, checked, disabled, onPress }: RowProps) {
         onPress={onPress}
         {...(disabled && { borderColorCheked: greyed.border, colorBackgroundCheked: greyed.border })}
       >
-        <Column>
+        <Column style={styles.name}>
           <Txt>{name}</Txt>
         </Column>
         <Status text={therapy.estado ?? ''} {...look} />
@@ -84,4 +84,4 @@ function CheckRow({ therapy, checked, disabled, onPress }: RowProps) {
   );
 }
 
-const styles = StyleSheet.create({ row: { paddingVertical: 4 } });
+const styles = StyleSheet.create({ row: { paddingVertical: 4 }, name: { minHeight: 44, justifyContent: 'center' } });
