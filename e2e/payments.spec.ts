@@ -46,12 +46,17 @@ const payWith = async (page: Page, card: string) => {
   await press(page, pay);
 };
 /** Which gateways take an appointment depends on its city. */
-const bookIn = async (page: Page, city: string, patient = 'Eva Mora') => {
+const bookIn = async (page: Page, city: string, centre: string) => {
   await page.getByRole('tab', { name: 'Citas', exact: true }).click();
-  for (const name of ['Consulta médica', patient, 'Presencial', 'Especialidad*', 'Cardiología', 'Ciudad*']) {
-    await page.getByRole('button', { name }).click();
+  for (const name of ['Consulta médica', 'Eva Mora', 'Presencial']) await page.getByRole('button', { name }).click();
+  for (const [field, choice] of Object.entries({
+    Especialidad: 'Cardiología',
+    Ciudad: city,
+    'Central médica': centre,
+  })) {
+    await page.getByRole('button', { name: `${field}*` }).click();
+    await dialog(page).getByRole('button', { name: choice }).click();
   }
-  await dialog(page).getByRole('button', { name: city }).click();
   await press(page, 'Continuar');
   await pickHour(page);
   await confirmCheckout(page);
@@ -92,7 +97,7 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
     await press(page, 'Aceptar');
     await expect(terms).toBeChecked();
   }
-  await terms.scrollIntoViewIfNeeded();
+  await button(page, goOn).scrollIntoViewIfNeeded();
   await expectAccessible(page);
   await backend.answer({ path: 'facturacion/crear_transaccion_virtual', delayMs: 300 });
   await button(page, goOn).dblclick();
@@ -140,7 +145,7 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
 test('a package is bought with a new card that needs a code', async ({ page, backend }) => {
   await signedIn({ page }, eva);
   await press(page, 'Menú');
-  for (const name of ['Mis promociones', 'Comprar promociones', /Sonrisa Dental Infantil/, 'Continuar', 'Eva Mora']) {
+  for (const name of ['Mis promociones', 'Comprar promociones', 'Piel Sana', 'Continuar', 'Eva Mora']) {
     await page.getByRole('button', { name }).first().click();
   }
   await backend.answer({ path: '/outside/nuvei/ccapi/sdk/payment_stable.min.js', drop: true });
@@ -244,7 +249,7 @@ test('a saved Kushki card is charged with its CVV, under a transaction of its ow
 
 test('a card that the gateway knows already leads to the saved ones, also when none was listed', async ({ page }) => {
   await signedIn({ page }, eva);
-  await bookIn(page, 'Guayaquil');
+  await bookIn(page, 'Guayaquil', 'Malecón');
   await openCardForm(page);
   await enterNuveiCard(page, cards.alreadySaved);
   await answer(page, 'Esta tarjeta ya está agregada', 'Ver tarjeta agregada');
@@ -255,7 +260,7 @@ test('a card that the gateway knows already leads to the saved ones, also when n
 
 test("Kushki's form hides the card, and the backend gets only its token", async ({ page, backend }) => {
   await signedIn({ page }, eva);
-  await bookIn(page, 'Quito');
+  await bookIn(page, 'Quito', 'La Pradera');
   await openCardForm(page);
   await press(page, pay);
   await answer(page, /número de tarjeta.*nombre de tarjeta.*fecha de vencimiento.*código de seguridad/);
@@ -287,7 +292,7 @@ test("Kushki's form hides the card, and the backend gets only its token", async 
 
 test('where only PlaceToPay is allowed its page opens, and leads home', async ({ page, backend }) => {
   await signedIn({ page }, eva);
-  await bookIn(page, 'Cuenca');
+  await bookIn(page, 'Cuenca', 'El Vergel');
   await confirmInvoice(page);
   const gateway = page.frameLocator('iframe[title="PlaceToPay"]');
   await gateway.getByLabel('Número de tarjeta').fill(cards.accepted);

@@ -155,5 +155,6 @@ sells('ORDEN', (world, { listaOrdenes = [] }: { listaOrdenes?: { numeroOrden: un
       payable.find((item) => item.key === lineKey(numeroOrden, lineaDetalle)) ??
       refuse(400, 'Uno de los exámenes no se puede pagar en la app.'),
   );
-  return { patient: treatment.patient, items };
+  // The invoice of a single exam names no lines, and the app lists the order's own.
+  return { patient: treatment.patient, items, detail: items.length === 1 ? { detalleOrdenes: [] } : {} };
 });

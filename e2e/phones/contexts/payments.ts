@@ -10,12 +10,12 @@ import type { Contexts } from '../context';
 
 const user = '0900000001';
 const codigoReserva = 502;
-const dispatch = (...actions: Parameters<typeof reduxState.dispatch>[0][]) => {
+const dispatch = (...actions: Parameters<typeof reduxState.dispatch>[0][]): undefined => {
   for (const action of actions) reduxState.dispatch(action);
 };
 
 /** Ana's unpaid appointment, as far as the invoice form takes it. */
-const invoiced = async () => {
+const invoiced = async (): Promise<undefined> => {
   const { codigoPreTransaccion: idPreTransaccion } = await createPreTransaction({
     idPaciente: 1001,
     tipoServicio: 'CITA',
@@ -48,7 +48,7 @@ export const contexts: Contexts = {
   CardsNuvei: invoiced,
   OTPNuvei: invoiced,
   OTPPaymentNuvei: () => invoiced().then(() => ({ isCardPayment: true })),
-  SuccessCardVerification: async () => {
+  SuccessCardVerification: async (): Promise<undefined> => {
     await invoiced();
     const data = {
       codigoTarjetaSuscrita: 1,
@@ -65,7 +65,7 @@ export const contexts: Contexts = {
   SuccessNew: finished('presential'),
   LinkPaySuccess: finished('online'),
   ValuesNewLaboratory: invoiced,
-  Values: async () => {
+  Values: async (): Promise<undefined> => {
     await invoiced();
     dispatch(
       payments.saveDetailsOrders({ nombrePaciente: '', listaOrdenesDetalle: [{ nombrePrestacion: 'UREA', total: 4 }] }),

@@ -7,14 +7,23 @@ const takesText = (place: EventTarget | null) => place instanceof Element && pla
 /** Browsers don't tell about a keyboard. On a phone there is one while a text field has the focus. */
 export const keyboard: typeof phone = {
   subscribe: (report) => {
-    const came = ({ target }: FocusEvent) => takesText(target) && report(true);
-    const went = ({ target, relatedTarget }: FocusEvent) =>
-      takesText(target) && !takesText(relatedTarget) && report(false);
-    document.addEventListener('focusin', came);
-    document.addEventListener('focusout', went);
+    let pressing = false;
+    const update = () => !pressing && report(takesText(document.activeElement));
+    const listeners = Object.entries({
+      focusin: update,
+      focusout: () => setTimeout(update),
+      // The focus moves as a press begins. Were the page laid out anew then, the press would end beside its button.
+      mousedown: () => {
+        pressing = true;
+      },
+      mouseup: () => {
+        pressing = false;
+        setTimeout(update);
+      },
+    });
+    for (const [event, listener] of listeners) document.addEventListener(event, listener, true);
     return () => {
-      document.removeEventListener('focusin', came);
-      document.removeEventListener('focusout', went);
+      for (const [event, listener] of listeners) document.removeEventListener(event, listener, true);
     };
   },
 };

@@ -12,7 +12,7 @@ import {
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { roundedtwo } from '@/ui/theme/styles';
+import { rounded } from '@/ui/theme/styles';
 import { IconCustom } from './IconCustom';
 
 type Props = Omit<PressableProps, 'style' | 'children' | 'disabled'> & {
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     minHeight: 50,
     paddingHorizontal: 16,
     paddingVertical: 10,
-    borderRadius: roundedtwo,
+    borderRadius: rounded,
   },
   pressed: { opacity: 0.5 },
   content: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: 8 },

@@ -24,23 +24,7 @@ export function Payment(props: PaymentProps) {
   const { billing, checkout, politics, task } = props;
   const action = usePaymentAction(props);
   return (
-    <Page
-      title="Datos de facturación"
-      subtitle="Completa los datos de facturación"
-      footer={
-        action.canPay ? (
-          <ButtonCustomHalbo
-            type="buttonValue"
-            textButton="Continuar"
-            total={`$${money(billing.totales?.total)}`}
-            disabled={task.busy}
-            onPress={action.validateAndCreateVirtualTransaction}
-          />
-        ) : (
-          <Notice tone="warning">{Constant.noPermissionPay}</Notice>
-        )
-      }
-    >
+    <Page title="Datos de facturación" subtitle="Completa los datos de facturación">
       <InvoiceFields form={action.form} change={action.change} />
       {checkout.typeReserve === 'C' && <InvoiceDetail totals={billing.totales} />}
       {action.showExams && <CardButton text="Ver exámenes a pagar" kind="secondary" onPress={action.showExams} />}
@@ -62,6 +46,17 @@ export function Payment(props: PaymentProps) {
           )}
         </Column>
       </Row>
+      {action.canPay ? (
+        <ButtonCustomHalbo
+          type="buttonValue"
+          textButton="Continuar"
+          total={`$${money(billing.totales?.total)}`}
+          disabled={task.busy}
+          onPress={action.validateAndCreateVirtualTransaction}
+        />
+      ) : (
+        <Notice tone="warning">{Constant.noPermissionPay}</Notice>
+      )}
       <ModalActions
         type="selectMethodBuy"
         isVisible={action.choosingMethod}
