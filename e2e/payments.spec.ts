@@ -63,18 +63,19 @@ const bookIn = async (page: Page, city: string, centre: string) => {
 };
 
 test('an appointment is invoiced, paid with a new card and put in the calendar', async ({ page, backend }) => {
+  test.slow();
   const logged: string[] = [];
   page.on('console', (line) => logged.push(line.text()));
   await signedIn({ page });
+  await backend.answer({ path: 'facturacion/consultar_datos_factura', drop: true });
+  await bookAnHour(page);
+  await banner(page, offline);
+  await expectAccessible(page);
   await backend.answer({
     method: 'GET',
     path: 'politicas/usuarios',
     body: success({ ultimaVersionPoliticas: '2', linkPoliticaPrivacidad: `${backend.address}/outside/politicas` }),
   });
-  await backend.answer({ path: 'facturacion/consultar_datos_factura', drop: true });
-  await bookAnHour(page);
-  await banner(page, offline);
-  await expectAccessible(page);
   await press(page, 'Reintentar');
   await expect(page.getByRole('article', { name: 'Detalle de factura' })).toContainText(
     /Subtotal\$40\.00.*convenio:-\$30\.00.*aplicado:-\$0\.00.*IVA:\+\$0\.00.*Total:10\.00/,

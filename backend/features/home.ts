@@ -12,7 +12,7 @@ const reminder: Content[] = [
 
 /** What the network has set for the app's configurable screens, by flow and screen. Stars mark what matters. */
 const screens: Record<string, Content[]> = {
-  '2/3': [picture(1, 'cita.svg'), picture(2, 'centro.svg')],
+  '2/3': [picture(1, 'listo.svg'), picture(2, 'centro.svg')],
   '2/4': [picture(1, 'cita.svg')],
   '2/5': reminder,
   '2/6': reminder,

@@ -23,7 +23,7 @@ const page = async (title: string, content: unknown) =>
       [role=alert] { color: #b64d34; font-weight: bold; }
     </style>
   </head>
-  <body><main><h1>${title}</h1>${content}</main></body>
+  <body><main aria-label="${title}"><h1>${title}</h1>${content}</main></body>
 </html>`,
     ),
     { headers: { 'Content-Type': 'text/html; charset=utf-8' } },

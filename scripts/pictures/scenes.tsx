@@ -398,6 +398,7 @@ export const vectors: Record<string, Picture> = {
       <Padlock x={204} y={172} size={1.4} />
     </>,
   ),
+  listo: { width: 48, height: 48, scale: 1, art: <Badge icon={check} color={green} x={24} y={24} size={1} /> },
   cita: wide(
     <>
       <Person {...rosa} x={74} size={1.3} left="rest" right="rest" />
