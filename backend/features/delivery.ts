@@ -1,4 +1,5 @@
 import { now } from '@/core/dates';
+import { json } from '../gateways/responses';
 import { done, type Endpoints, refuse } from '../server/api';
 import { sells } from '../world/billing';
 import { homeLaboratoryRequests } from '../world/homeLaboratory';
@@ -64,7 +65,7 @@ export const delivery = {
     // The pharmacy turns a request down under the status 200.
     if (pharmacyRequests(world).has(key)) {
       const message = 'Ya recibimos tu solicitud para esta dirección. Pronto te llamaremos.';
-      return Response.json({ code: 400, success: false, message, data: null });
+      return json({ code: 400, success: false, message, data: null });
     }
     pharmacyRequests(world).add(key);
     return done('Recibimos tu solicitud. Un asesor de farmacia te llamará para coordinar la entrega.');

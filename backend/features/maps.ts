@@ -1,3 +1,4 @@
+import { json } from '../gateways/responses';
 import type { Endpoints } from '../server/api';
 import { tile, towns } from '../world/map';
 import { centres } from '../world/places';
@@ -19,7 +20,7 @@ export const maps = {
   'GET /outside/maps/api/geocode/json': (_, { query }) => {
     const address = plain(query.address ?? '');
     const place = address === 'ecuador' ? country : known.find(({ name }) => address.includes(plain(name)));
-    return Response.json(
+    return json(
       place
         ? { status: 'OK', results: [{ geometry: { location: { lat: place.latitud, lng: place.longitud } } }] }
         : { status: 'ZERO_RESULTS', results: [] },

@@ -13,3 +13,16 @@ jest.mock('react-native-health-connect', () => ({
   SdkAvailabilityStatus: { SDK_AVAILABLE: 3 },
   getSdkStatus: async () => 3,
 }));
+jest.mock('react-native-image-crop-picker', () => ({ __esModule: true, default: { openCropper: jest.fn() } }));
+jest.mock('expo-camera', () => {
+  const granted = async () => ({ granted: true });
+  return { CameraView: 'CameraView', Camera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted } };
+});
+jest.mock('expo-location', () => {
+  const granted = async () => ({ granted: true });
+  return {
+    getForegroundPermissionsAsync: granted,
+    requestForegroundPermissionsAsync: granted,
+    getLastKnownPositionAsync: async () => ({ coords: { latitude: -2.19, longitude: -79.88 } }),
+  };
+});

@@ -129,9 +129,15 @@ export const routes: Record<RouteName, Route> = {
   MedicalRecordForm: { load: () => import('@/features/results/screens/MedicalRecordForm/MedicalRecordFormScreen') },
 
   // Home delivery
-  Delivery: { noAnimation: true, home: true },
-  PharmacyTreatement: {},
-  LaboratoryTreatement: {},
+  Delivery: {
+    noAnimation: true,
+    home: true,
+    load: () => import('@/features/delivery/screens/Delivery/DeliveryScreen'),
+  },
+  PharmacyTreatement: { load: () => import('@/features/delivery/screens/PharmacyTreatement/PharmacyTreatementScreen') },
+  LaboratoryTreatement: {
+    load: () => import('@/features/delivery/screens/LaboratoryTreatement/LaboratoryTreatementScreen'),
+  },
 
   // Booking
   Meeting: { noAnimation: true, home: true, load: () => import('@/features/booking/screens/Meeting/MeetingScreen') },
@@ -203,14 +209,25 @@ export const routes: Record<RouteName, Route> = {
   },
 
   // Orders from outside doctors
-  ExternalOrder: {},
-  ExternalFilter: {},
-  MyExternalOrders: {},
-  DateLaboratoryExternalOrden: { header: 'hidden' },
-  ConfirmedExternalOrdenScreen: {},
-  ExternalChoosePatient: {},
-  RegisterExternalOrder: {},
-  ExternalOrderCamera: {},
+  ExternalOrder: { load: () => import('@/features/externalOrders/screens/ExternalOrder/ExternalOrderScreen') },
+  ExternalFilter: { load: () => import('@/features/externalOrders/screens/ExternalFilter/ExternalFilterScreen') },
+  MyExternalOrders: { load: () => import('@/features/externalOrders/screens/MyExternalOrders/MyExternalOrdersScreen') },
+  DateLaboratoryExternalOrden: {
+    header: 'hidden',
+    load: () => import('@/features/externalOrders/screens/DateLaboratory/DateLaboratoryScreen'),
+  },
+  ConfirmedExternalOrdenScreen: {
+    load: () => import('@/features/externalOrders/screens/ConfirmedExternalOrden/ConfirmedExternalOrdenScreen'),
+  },
+  ExternalChoosePatient: {
+    load: () => import('@/features/externalOrders/screens/ExternalChoosePatient/ExternalChoosePatientScreen'),
+  },
+  RegisterExternalOrder: {
+    load: () => import('@/features/externalOrders/screens/RegisterExternalOrder/RegisterExternalOrderScreen'),
+  },
+  ExternalOrderCamera: {
+    load: () => import('@/features/externalOrders/screens/ExternalOrderCamera/ExternalOrderCameraScreen'),
+  },
 
   // Assistant
   LoadingScreen: { load: () => import('@/features/assistant/screens/Loading/LoadingScreen') },
@@ -241,7 +258,7 @@ export const routes: Record<RouteName, Route> = {
   },
 
   // Locations
-  Locations: {},
+  Locations: { load: () => import('@/features/locations/screens/Locations/LocationsScreen') },
 
   // Orders
   PhysicalTherapy: { load: () => import('@/features/orders/screens/PhysicalTherapy/PhysicalTherapyScreen') },

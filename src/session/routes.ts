@@ -1,5 +1,6 @@
 import type { UpcomingAppointment } from '@/features/appointments/data/records';
 import type { DoctorsFilter } from '@/features/doctors/data/records';
+import type { ChosenVisit, VisitParams } from '@/features/externalOrders/data/records';
 import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 import type { CheckoutParams } from '@/store/booking/source';
 
@@ -118,11 +119,11 @@ export type Routes = {
   ExternalOrder: undefined;
   ExternalFilter: undefined;
   MyExternalOrders: undefined;
-  DateLaboratoryExternalOrden: Later;
-  ConfirmedExternalOrdenScreen: Later;
+  DateLaboratoryExternalOrden: VisitParams;
+  ConfirmedExternalOrdenScreen: ChosenVisit;
   ExternalChoosePatient: undefined;
   RegisterExternalOrder: undefined;
-  ExternalOrderCamera: Later;
+  ExternalOrderCamera: undefined;
 
   // Assistant
   /** Types `message` and then gives way to `nextScreen`. With `especialidad` it searches the suggestions meanwhile. */

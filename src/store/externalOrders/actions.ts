@@ -1,4 +1,4 @@
-import type { Convention } from '@/features/booking/data/records';
+import type { OrderAgreement } from '@/features/externalOrders/data/records';
 import type { Familiar } from '@/features/family/data/records';
 import { creator, is, named, types } from '../kit';
 
@@ -24,13 +24,22 @@ export type OrderLocation = {
 export type OrderConvention = {
   codigoEmpConvenio: string | number | null;
   codigoConvenio: string | number | null;
-  convention: Convention | null;
+  convention: OrderAgreement | null;
   aplicaPagoDigitalObligatorio: string | null;
   secuenciaAfiliado: number | null;
   aplicaVerificacionConvenio: string | null;
   idCliente: string | number | null;
 };
 export type OrderPhoto = { name: string; type: string; uri: string };
+/** The visit that was reserved last, until the list of orders is read again. */
+export type ReservedVisit = {
+  codigoSolicitud: number;
+  codigoReserva: number | null;
+  dateSelected: string;
+  horary: string;
+  /** No answer came: nobody knows whether it holds. */
+  unanswered?: boolean;
+};
 
 export const ExternalOrderActions = types('externalOrder', {
   SaveExternalOrderParams: is<ExternalOrderParams>(),
@@ -40,6 +49,7 @@ export const ExternalOrderActions = types('externalOrder', {
   SaveConvenio: is<OrderConvention>(),
   SaveDataPhoto: is<OrderPhoto>(),
   SavePaymentIsDomicilio: is<boolean>(),
+  SaveReservedVisit: is<ReservedVisit | null>(),
 });
 
 export const SaveExternalOrderParams = creator(ExternalOrderActions.SaveExternalOrderParams);
@@ -65,3 +75,4 @@ export const saveConvenio = named(
 );
 export const saveDataPhoto = creator(ExternalOrderActions.SaveDataPhoto);
 export const savePaymentIsDomicilio = creator(ExternalOrderActions.SavePaymentIsDomicilio);
+export const saveReservedVisit = creator(ExternalOrderActions.SaveReservedVisit);

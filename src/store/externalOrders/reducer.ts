@@ -6,6 +6,7 @@ import {
   type OrderConvention,
   type OrderLocation,
   type OrderPhoto,
+  type ReservedVisit,
 } from './actions';
 
 const noLocation: OrderLocation = { reference: null, codigoCiudad: null, latitud: null, longitud: null };
@@ -31,6 +32,7 @@ export const initialExternalOrderState = {
   isDomicio: false,
   dataPhoto: null as OrderPhoto | null,
   paymentIsDomicilio: false,
+  reservedVisit: null as ReservedVisit | null,
 };
 export const ExternalOrderReducer = reducer(initialExternalOrderState, ExternalOrderActions, {
   SaveExternalOrderParams: 'externalOrderParams',
@@ -40,4 +42,5 @@ export const ExternalOrderReducer = reducer(initialExternalOrderState, ExternalO
   SaveConvenio: merge,
   SaveDataPhoto: 'dataPhoto',
   SavePaymentIsDomicilio: 'paymentIsDomicilio',
+  SaveReservedVisit: 'reservedVisit',
 });

@@ -35,6 +35,7 @@ import heart from '@lucide/icons/icons/heart';
 import house from '@lucide/icons/icons/house';
 import info from '@lucide/icons/icons/info';
 import link from '@lucide/icons/icons/link';
+import locateFixed from '@lucide/icons/icons/locate-fixed';
 import lockKeyhole from '@lucide/icons/icons/lock-keyhole';
 import logOut from '@lucide/icons/icons/log-out';
 import mailCheck from '@lucide/icons/icons/mail-check';
@@ -156,6 +157,7 @@ export const icons = {
   Calendar: { icon: calendarPlus },
   CalendaryIcon: { icon: calendarDays },
   Pin: { icon: mapPin },
+  Locate: { icon: locateFixed },
   PinHalbo: { icon: mapPin, body: [0] },
   pinHalboV4: { icon: mapPin, body: [0] },
   Star: { icon: star, body: [0], color: sun },

@@ -25,7 +25,7 @@ export const getExternalOrdenNew = (query: {
   numeroIdentificacion: string;
 }) => getOrders({ ...query, numeroIdentificacion: query.numeroIdentificacion.toUpperCase() });
 
-const postOrder = post('domicilio/laboratorio/solicitud', '', reader(envelope(v.optional(v.unknown()))), {
+const postOrder = post('domicilio/laboratorio/solicitud', '', reader(envelope(v.nullish(v.unknown(), null))), {
   channel: false,
 });
 /** Each file is sent under its own name and type. */

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, signedIn, test } from './journey';
+import { inGuayaquil, setPhone } from './steps/phone';
+
+test.use(inGuayaquil);
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const answer = async (page: Page, text: string | RegExp, button = 'Aceptar') => {
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText(text);
+  await dialog.getByRole('button', { name: button }).click();
+};
+const fill = async (page: Page, phone = '0991234567') => {
+  await page.getByLabel('Teléfono móvil').fill(phone);
+  await page.getByLabel('Dirección').fill('Calle 1 y Av. 2');
+};
+const choose = async (page: Page, field: RegExp, choice: RegExp) => {
+  await press(page, field);
+  await page.getByRole('dialog').getByText(choice).click();
+};
+const openTab = (page: Page) => page.getByRole('tab', { name: 'Domicilio' }).click();
+const openFromOrders = async (page: Page, tile: RegExp) => {
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await press(page, tile);
+  await page
+    .getByRole('button', { name: /^Solicitar/ })
+    .first()
+    .click();
+};
+const title = (page: Page, name: string) => page.getByRole('heading', { name });
+
+test('the laboratory and the pharmacy are asked to the home, and only an acceptance is thanked', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await backend.answer({ path: 'domicilio/laboratorio/ciudades', drop: true });
+  await openTab(page);
+  await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
+  await expectAccessible(page);
+  await press(page, 'Reintentar');
+  await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Solicitar');
+  await answer(page, /Campo teléfono es requerido.*Campo dirección es requerido/);
+
+  await choose(page, /^Selecciona el paciente/, /Luis Paz/);
+  await choose(page, /^Selecciona la ciudad/, /Quito/);
+  await fill(page);
+  await backend.answer({ path: 'domicilio/laboratorio/solicitud', delayMs: 300 });
+  await page.getByRole('button', { name: 'Solicitar' }).dblclick();
+  await answer(page, 'Un asesor de laboratorio te llamará');
+  expect(await backend.seen('laboratorio/solicitud')).toMatchObject([
+    {
+      body: {
+        identificacionPaciente: '0900000019',
+        codigoCiudad: '1701',
+        latitud: '-2.19',
+        longitud: '-79.883',
+        referencia: 'A',
+      },
+    },
+  ]);
+  await expect(page.getByLabel('Dirección')).toHaveValue('');
+
+  await page.getByRole('radio', { name: 'Farmacia' }).click();
+  await fill(page);
+  await press(page, 'Solicitar');
+  await answer(page, 'no tiene un correo electrónico');
+  expect(await backend.seen('farmacia/solicitud')).toEqual([]);
+
+  await choose(page, /^Selecciona el paciente/, /Ana Ruiz/);
+  await backend.refuse('domicilio/farmacia/solicitud', 'La farmacia está cerrada.', { status: 200 });
+  await press(page, 'Solicitar');
+  await answer(page, 'La farmacia está cerrada.');
+  await press(page, 'Solicitar');
+  await answer(page, 'Un asesor de farmacia te llamará');
+  expect((await backend.seen('farmacia/solicitud'))[1]?.body).toMatchObject({
+    mail: 'ana.ruiz@example.com',
+    telefono: '0991234567',
+  });
+});
+
+test('without permission or position the form is left, with the reason', async ({ page, backend }) => {
+  await signedIn({ page });
+  const home = page.getByRole('tab', { name: 'Inicio', selected: true });
+
+  await setPhone(page, { permissions: { location: { answer: 'denied' } } });
+  await openTab(page);
+  await answer(page, 'Halbo necesita acceso a tu ubicación', 'Entendido');
+  await expect(page.getByText('revise si está activo su ubicación')).toBeVisible();
+  await expect(home).toBeVisible();
+
+  await setPhone(page, { permissions: { location: { answer: 'blocked' } } });
+  const settings = page.evaluate(
+    () => new Promise<void>((opened) => Object.assign(halboPhone!, { openSettings: opened })),
+  );
+  await openTab(page);
+  await press(page, 'Entendido');
+  await expect(page.getByText('Concede manualmente los permisos')).toBeVisible();
+  await settings;
+  await expect(home).toBeVisible();
+  expect(await backend.seen('ciudades')).toEqual([]);
+
+  await setPhone(page, { permissions: { location: { held: true } }, position: null });
+  await openTab(page);
+  await expect(page.getByText('revise si esta activo su ubicación')).toBeVisible();
+  await expect(home).toBeVisible();
+});
+
+test('medicines are ordered from a prescription; a lost connection keeps what was typed', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openFromOrders(page, /^Recetas/);
+  await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
+  await expectAccessible(page);
+  await fill(page, '099123456');
+  await press(page, 'Solicitar');
+  await answer(page, 'Campo teléfono debe tener mínimo 10 dígitos');
+  await fill(page);
+  await backend.answer({ path: 'domicilio/farmacia/solicitud', drop: true });
+  await press(page, 'Solicitar');
+  await answer(page, 'No se ha podido conectar');
+  await press(page, 'Solicitar');
+  await answer(page, 'Un asesor de farmacia te llamará', 'Entendido');
+  await expect(title(page, 'Receta Médica')).toBeVisible();
+});
+
+test('the laboratory of an order needs a city and a position, and ends at home', async ({ page, backend }) => {
+  await signedIn({ page });
+  const send = async (message: string) => {
+    await fill(page);
+    await press(page, 'Solicitar');
+    await answer(page, message);
+  };
+  const open = async () => {
+    await openFromOrders(page, /^Laboratorio$/);
+    await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
+  };
+
+  await backend.answer({
+    path: 'domicilio/laboratorio/ciudades',
+    body: { code: 200, success: true, message: 'OK', data: [] },
+  });
+  await openFromOrders(page, /^Laboratorio$/);
+  await answer(page, 'No existen ciudades');
+  await send('faltan datos por completar');
+
+  await setPhone(page, { position: null });
+  await open();
+  await send('Ubicación no disponible');
+  expect(await backend.seen('laboratorio/solicitud')).toEqual([]);
+
+  await setPhone(page, { position: inGuayaquil.geolocation });
+  await open();
+  await send('Un asesor de laboratorio te llamará');
+  await expect(page.getByRole('tab', { name: 'Inicio', selected: true })).toBeVisible();
+});

@@ -1,0 +1,437 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import { today, writeDay } from '../src/core/dates';
+import { ana, type Backend, expect, expectAccessible, signedIn, test } from './journey';
+import { payByCard } from './steps/payments';
+import { inGuayaquil, setPhone } from './steps/phone';
+
+test.use(inGuayaquil);
+
+const eva = { ...ana, identification: '0900000027' };
+const registration = 'domicilio/laboratorio/solicitud';
+const pdf = { name: 'Orden médica (1).pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7 año') };
+const picture = { name: 'año.png', mimeType: 'image/png', buffer: readFileSync('assets/icon.png') };
+const digest = ({ buffer }: typeof pdf) => createHash('sha256').update(buffer).digest('hex');
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+const card = (page: Page, code: number) => page.getByRole('article', { name: `Orden externa laboratorio / ${code}` });
+const answer = async (page: Page, text: string | RegExp, name = 'Aceptar') => {
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText(text);
+  await dialog.getByRole('button', { name, exact: true }).click();
+};
+
+const openList = async (page: Page, who = ana) => {
+  await signedIn({ page }, who);
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await press(page, 'Orden externa');
+};
+const filterBy = async (page: Page, name: RegExp) => {
+  await press(page, /^Filtrar/);
+  await page.getByRole('radio', { name }).click();
+  await press(page, 'Aplicar');
+};
+const newOrder = async (page: Page, atHome: 'Si' | 'No', patient: RegExp) => {
+  await press(page, 'Agregar orden externa');
+  await answer(page, '¿Deseas el servicio a domicilio?', atHome);
+  await press(page, patient);
+};
+const attach = async (page: Page, source: 'PDF' | 'Documentos' | 'Galería', file: typeof pdf | null) => {
+  await press(page, /Añadir archivos/);
+  if (source !== 'PDF') await press(page, 'Imagen');
+  const opened = page.waitForEvent('filechooser');
+  await press(page, source);
+  const chooser = await opened;
+  await (file ? chooser.setFiles(file) : chooser.element().dispatchEvent('cancel'));
+};
+const openCamera = async (page: Page) => {
+  await press(page, /Añadir archivos/);
+  await press(page, 'Imagen');
+  await press(page, 'Cámara');
+};
+const drag = async (page: Page, x: number, y: number, dx: number, dy: number) => {
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + dx, y + dy, { steps: 5 });
+  await page.mouse.up();
+};
+const lastBody = async (backend: Backend, path: string) =>
+  (await backend.seen(path, 'POST')).at(-1)?.body as Record<string, unknown>;
+
+/** The camera sees a blue sheet whose upper left corner is red. */
+const fakeCamera = () => {
+  navigator.mediaDevices.getUserMedia = async () => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 400 });
+    const pen = canvas.getContext('2d')!;
+    setInterval(() => {
+      pen.fillStyle = 'blue';
+      pen.fillRect(0, 0, 300, 400);
+      pen.fillStyle = 'red';
+      pen.fillRect(0, 0, 150, 200);
+    }, 30);
+    return canvas.captureStream();
+  };
+};
+
+test('an order is registered with files from every source, and they arrive as they are', async ({ page, backend }) => {
+  await page.addInitScript(fakeCamera);
+  await openList(page);
+  await newOrder(page, 'No', /^Luis Paz Ruiz/);
+  await press(page, 'Plan Familiar');
+  await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Entendido');
+  await field(page, 'Teléfono').fill('099123456');
+  await press(page, 'Siguiente');
+  await answer(
+    page,
+    /Debes agregar al menos 1 archivo.*Campo email es requerido.*Campo teléfono debe tener 10 digitos/,
+  );
+  await field(page, 'Teléfono').press('End');
+  await field(page, 'Teléfono').pressSequentially('x78');
+  await field(page, 'Email').fill('luis@example.com');
+
+  await attach(page, 'PDF', pdf);
+  await attach(page, 'Documentos', picture);
+  await expect(page.getByRole('img', { name: 'Tu orden' })).toBeVisible();
+  await answer(page, 'Recortar imagen');
+
+  await attach(page, 'Galería', { ...picture, name: 'recorte.png' });
+  await expect(page.getByRole('img', { name: 'Tu orden' })).toBeVisible();
+  const corner = page.getByLabel('esquina inferior derecha');
+  await corner.hover();
+  const box = (await corner.boundingBox())!;
+  await drag(page, box.x + 22, box.y + 22, -90, -60);
+  await expectAccessible(page);
+  await answer(page, 'Recortar imagen');
+
+  await openCamera(page);
+  await expect.poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.readyState)).toBe(4);
+  await expectAccessible(page);
+  await press(page, 'Tomar foto');
+  const redAtUpperLeft = await page.getByRole('img', { name: 'Tu orden' }).evaluate(async (photo: HTMLImageElement) => {
+    await photo.decode();
+    const pen = document.createElement('canvas').getContext('2d')!;
+    pen.drawImage(photo, 0, 0);
+    return pen.getImageData(20, 20, 1, 1).data[0];
+  });
+  expect(redAtUpperLeft).toBeGreaterThan(200);
+  await answer(page, 'Recortar imagen');
+
+  await attach(page, 'PDF', { ...pdf, name: 'sobra.pdf' });
+  await expect(button(page, /Añadir archivos/)).toBeDisabled();
+  await expectAccessible(page);
+  await press(page, 'Quitar sobra.pdf');
+  await expect(button(page, /Añadir archivos/)).toBeEnabled();
+
+  await backend.refuse(registration, 'No pudimos guardar tu orden.', { status: 200 });
+  await press(page, 'Siguiente');
+  await answer(page, 'No pudimos guardar tu orden.');
+  await backend.answer({ path: registration, drop: true }, { path: registration, delayMs: 300 });
+  await press(page, 'Siguiente');
+  await answer(page, 'No se ha podido conectar');
+  await button(page, 'Siguiente').dblclick();
+  await answer(page, 'Registro exitoso');
+
+  expect(await backend.seen(registration)).toHaveLength(3);
+  const { file, ...fields } = await lastBody(backend, registration);
+  expect(Object.entries(fields).map((pair) => pair.join('='))).toEqual([
+    'tipoIdentificacionPaciente=2',
+    'identificacionPaciente=0900000019',
+    'nombrePaciente=Luis Paz Ruiz',
+    'direccion=Av. 9 de Octubre 100',
+    'mail=luis@example.com',
+    'telefono=0991234567',
+    'referencia=',
+    'codigoCiudad=1',
+    'latitud=-2.19',
+    'longitud=-79.883',
+    'esDomicilio=false',
+    'codigoConvenio=15',
+    'codigoEmpresaConvenio=1',
+    'origenInvocacion=APP_EXTERNA',
+  ]);
+  expect(file).toMatchObject([
+    { name: 'Orden_medica__1_.pdf', type: 'application/pdf', sha256: digest(pdf) },
+    { name: 'ano.png', type: 'image/png', sha256: digest(picture) },
+    { name: 'recorte.png', type: 'image/png', sha256: expect.not.stringMatching(digest(picture)) },
+    { name: expect.stringMatching(/\.jpg$/), type: 'image/jpg' },
+  ]);
+
+  await filterBy(page, /^Luis/);
+  await expect(page.getByRole('article').first()).toContainText('Tu orden está siendo validada');
+  await newOrder(page, 'No', /^Luis Paz Ruiz/);
+  await press(page, 'Plan Familiar');
+  await press(page, 'Entendido');
+  await expect(page.getByRole('heading', { name: 'Registrar orden externa' })).toBeVisible();
+  await expect(button(page, /^Quitar/)).toHaveCount(0);
+});
+
+test('wrong files, cancelled pickers and refusals lose nothing; a lost answer registers nothing twice', async ({
+  page,
+  backend,
+}) => {
+  await openList(page, eva);
+  await expect(page.getByText('El paciente seleccionado no tiene órdenes disponibles.')).toBeVisible();
+  await expectAccessible(page);
+  await setPhone(page, { permissions: { location: { answer: 'denied' }, camera: { answer: 'blocked' } } });
+  await newOrder(page, 'No', /^Eva Mora Gil/);
+  await press(page, 'Entendido');
+  await expect(page.getByText('Permisos denegados')).toBeVisible();
+
+  await attach(page, 'PDF', pdf);
+  for (const [source, file] of [
+    ['PDF', { ...pdf, buffer: Buffer.alloc(8388609) }],
+    ['PDF', picture],
+    ['Documentos', pdf],
+    ['Galería', { ...pdf, name: 'texto.txt', mimeType: 'text/plain' }],
+  ] as const) {
+    await attach(page, source, file);
+    await answer(page, 'Archivo no soportado');
+  }
+  await attach(page, 'Galería', null);
+  await attach(page, 'Documentos', picture);
+  await answer(page, 'Recortar imagen', 'Cancelar');
+  await openCamera(page);
+  await expect(page.getByText('Halbo necesita acceso a tu cámara')).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Volver a mi orden');
+  await expect(button(page, /^Quitar/)).toHaveCount(1);
+
+  // The order arrives, but its answer doesn't.
+  await page.addScriptTag({
+    content: `const real = fetch;
+      fetch = (address, init) => real(address, init).then((answer) => init?.body instanceof FormData ? Promise.reject() : answer);`,
+  });
+  await press(page, 'Siguiente');
+  await answer(page, 'No se ha podido conectar');
+  await press(page, 'Siguiente');
+  await answer(page, 'Registro exitoso');
+  await expect(page.getByRole('article')).toHaveCount(1);
+  expect(await backend.seen(registration)).toMatchObject([
+    { body: { latitud: '-2.1446093', longitud: '-79.8991386', codigoConvenio: '0', codigoEmpresaConvenio: '0' } },
+  ]);
+});
+
+test('an order for the home goes with the point under the pin', async ({ page, backend }) => {
+  await openList(page);
+  await newOrder(page, 'Si', /^Ana Ruiz Mora/);
+  await answer(page, 'Convenios:', 'Plan Anterior');
+  await answer(page, 'Tu plan ya no está vigente.');
+  await expectAccessible(page);
+  await press(page, /^Ana Ruiz Mora/);
+  await press(page, 'Plan Familiar');
+  await expect(button(page, /Guayaquil/)).toBeVisible();
+  await press(page, 'Siguiente');
+  await answer(page, 'Campo referencia es requerido');
+  await field(page, 'Referencias').fill('Casa azul');
+  await field(page, 'Dirección').fill('Víctor Emilio Estrada 500');
+
+  const search = async (text: string) => {
+    await field(page, 'Buscar en el mapa').fill(text);
+    const answered = page.waitForResponse(/geocode/);
+    await press(page, 'Buscar');
+    await (await answered).finished();
+  };
+  await search('Manta');
+  await press(page, 'Siguiente');
+  await answer(page, 'Aún no llegamos a esta zona');
+  await search('ninguna parte');
+  await expect(page.getByText('No encontramos esa dirección')).toBeVisible();
+  await search('Urdesa');
+  const map = page.getByRole('region', { name: 'Mapa' });
+  await map.hover();
+  await expectAccessible(page);
+  const box = (await map.boundingBox())!;
+  await page.mouse.move(box.x + 150, box.y + 150);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 250, box.y + 150, { steps: 5 });
+  await page.mouse.up();
+  await press(page, 'Siguiente');
+
+  await answer(page, 'Halbo necesita:', 'Entendido');
+  const { latitud, longitud } = (await backend.seen('coberturaServicio')).at(-1)!.query;
+  expect(Number(latitud)).toBeCloseTo(-2.1672, 3);
+  expect(Number(longitud)).toBeLessThan(-79.9105);
+  await expect(field(page, 'Email')).not.toBeEditable();
+  await attach(page, 'PDF', pdf);
+  await press(page, 'Siguiente');
+  await answer(page, 'Registro exitoso');
+  expect(await lastBody(backend, registration)).toMatchObject({
+    direccion: 'Víctor Emilio Estrada 500',
+    referencia: 'Casa azul',
+    codigoCiudad: '901',
+    latitud,
+    longitud,
+    esDomicilio: 'true',
+  });
+  await expect(page.getByRole('heading', { name: 'Mis órdenes externas' })).toBeVisible();
+});
+
+test('the address can be given without position and without geocoding', async ({ page, backend }) => {
+  await openList(page, eva);
+  await setPhone(page, { permissions: { location: { answer: 'denied' } } });
+  await backend.answer({ path: '/outside/maps/api', drop: true, times: 9 });
+  await newOrder(page, 'Si', /^Eva Mora Gil/);
+  await answer(page, 'Halbo necesita acceso a tu ubicación', 'Entendido');
+  await expect(page.getByText('No se ha podido obtener la ubicación')).toBeVisible();
+  await expect(button(page, /Guayaquil/)).toBeVisible();
+  await field(page, 'Referencias').fill('Casa azul');
+  await press(page, 'Siguiente');
+  await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toBeVisible();
+});
+
+test("the list shows one patient's orders, and an approved one is paid for him", async ({ page, backend }) => {
+  await openList(page);
+  await expect(card(page, 616)).toContainText('En revisión');
+  await expectAccessible(page);
+  await card(page, 612).getByRole('button', { name: 'Informacion' }).click();
+  await answer(page, 'en la caja de cualquier central', 'Entiendo');
+
+  await backend.answer({ path: 'domicilio/laboratorio/listaSolicitudes', drop: true, times: 2 });
+  await filterBy(page, /^Luis/);
+  await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
+  await expect(page.getByRole('article')).toHaveCount(0);
+  await expectAccessible(page);
+  await press(page, /^Filtrar: Luis Paz/);
+  await expect(page.getByRole('radio', { name: /^Sara/ })).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Aplicar');
+  await expect(card(page, 618).or(button(page, 'Reintentar'))).toBeVisible();
+  if (await button(page, 'Reintentar').isVisible()) await press(page, 'Reintentar');
+
+  await backend.refuse('facturacion/crear_pretransaccion', 'Inténtalo más tarde.');
+  await card(page, 618).getByRole('button', { name: 'Pagar' }).click();
+  await answer(page, 'Inténtalo más tarde.');
+  await card(page, 618).getByRole('button', { name: 'Pagar' }).click();
+  await payByCard(page);
+  await expect(page.getByRole('heading', { name: '¡Listo!' })).toBeVisible();
+  expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({
+    idPaciente: '1019',
+    tipoServicio: 'ORDEN',
+    codigoSolicitud: 618,
+    listaOrdenes: [{ nombreExamen: 'EXAMEN DE ORINA', lineaDetalle: 1 }],
+  });
+
+  await page.getByRole('button', { name: /inicio/i }).click();
+  await page.getByRole('tab', { name: 'Citas' }).click();
+  await press(page, 'Orden externa');
+  await filterBy(page, /^Luis/);
+  await expect(card(page, 618)).toContainText('Pagada');
+  await press(page, /^Filtrar/);
+  await press(page, 'Limpiar filtros');
+  await expect(card(page, 616)).toBeVisible();
+});
+
+const dayAhead = (days: number) => today().add(days, 'day');
+const pickDay = async (page: Page, days: number) => {
+  const day = button(page, dayAhead(days).format('dddd D [de] MMMM'));
+  if (!(await day.isVisible())) await press(page, 'Mes siguiente');
+  await day.click();
+};
+const pickSlot = async (page: Page, slot: string) => {
+  await press(page, 'Agendar servicio');
+  await answer(page, 'Horarios:', slot);
+};
+const consent = (page: Page) =>
+  page.getByRole('checkbox', { name: 'Estoy de acuerdo con la preparación previa' }).click();
+
+test('a visit is reserved once, however often its payment fails to start', async ({ page, backend }) => {
+  await openList(page);
+  await card(page, 615).getByRole('button', { name: 'Solicitar' }).click();
+  await press(page, 'Agendar servicio');
+  await answer(page, 'Debes aceptar las recomendaciones para los exámenes');
+  await press(page, 'Recomendaciones para el examen');
+  await answer(page, /ayuno de 12 horas/i, 'Ok');
+  await consent(page);
+  await expectAccessible(page);
+
+  await press(page, 'Ver todo el mes');
+  await backend.answer({ path: 'domicilio/laboratorio/disponibilidad', delayMs: 600 });
+  const late = page.waitForResponse((response) => response.url().includes(`fecha=${writeDay(dayAhead(3))}`));
+  const asked = page.waitForRequest(/disponibilidad/);
+  await pickDay(page, 3);
+  await asked;
+  await pickDay(page, 6);
+  await late;
+  await expect(page.getByText('No hay horarios disponibles para este día')).toBeVisible();
+  await expect(button(page, 'Agendar servicio')).toBeHidden();
+  await expectAccessible(page);
+  await pickDay(page, 8);
+  await press(page, 'Agendar servicio');
+  await expectAccessible(page);
+  await answer(page, 'Horarios:', '10:00 - 11:00');
+  await expect(field(page, 'Fecha de atención')).toHaveValue(
+    new RegExp(dayAhead(8).format('^dddd, DD [de] MMMM YYYY$'), 'i'),
+  );
+
+  await backend.answer({
+    path: 'domicilio/laboratorio/reserva',
+    body: { code: 200, success: false, message: 'Sin cupo.' },
+  });
+  await press(page, 'Confirmar y pagar');
+  await answer(page, 'Sin cupo.');
+  expect(await backend.seen('crear_pretransaccion')).toEqual([]);
+  await backend.answer({ path: 'facturacion/crear_pretransaccion', drop: true });
+  await button(page, 'Confirmar y pagar').dblclick();
+  await answer(page, 'No se ha podido conectar');
+
+  await press(page, 'Atrás');
+  await pickSlot(page, '11:00 - 12:00');
+  await expect(field(page, 'Horario de llegada')).toHaveValue('10:00 - 11:00');
+  await expectAccessible(page);
+  await press(page, 'Confirmar y pagar');
+  await payByCard(page);
+  await expect(page.getByRole('heading', { name: '¡Listo!' })).toBeVisible();
+  expect(await backend.seen('laboratorio/reserva')).toHaveLength(2);
+  expect(await lastBody(backend, 'laboratorio/reserva')).toMatchObject({
+    codigoSolicitud: 615,
+    lineaDetalle: 10,
+    fecha: writeDay(dayAhead(8)),
+  });
+  expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({
+    idPaciente: '1001',
+    tipoServicio: 'DOMICILIO',
+  });
+});
+
+test('a visit that is not paid in the app is only booked; after a lost answer the list is asked first', async ({
+  page,
+  backend,
+}) => {
+  await openList(page);
+  await card(page, 611).getByRole('button', { name: 'Solicitar' }).click();
+  await consent(page);
+  await pickSlot(page, '06:00 - 07:00');
+  await press(page, 'Confirmar y pagar');
+  await answer(page, 'Tu cita ha sido agendada', 'Ok');
+  await press(page, 'Confirmar y pagar');
+  await answer(page, 'Tu cita ha sido agendada', 'Cancelar');
+  expect(await backend.seen('crear_pretransaccion')).toEqual([]);
+  await press(page, 'Atrás');
+  await press(page, 'Cerrar');
+  await expect(card(page, 611)).toContainText('Agendada');
+
+  await card(page, 615).getByRole('button', { name: 'Solicitar' }).click();
+  await consent(page);
+  await pickSlot(page, '07:00 - 08:00');
+  await page.route('**/laboratorio/reserva', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await press(page, 'Confirmar y pagar');
+  await answer(page, 'No se ha podido conectar');
+  await press(page, 'Confirmar y pagar');
+  await answer(page, 'Revisa la visita en tus próximas citas');
+  await press(page, 'Atrás');
+  await press(page, 'Cerrar');
+
+  await filterBy(page, /^Sara/);
+  await card(page, 617).getByRole('button', { name: 'Solicitar' }).click();
+  await consent(page);
+  await pickSlot(page, '08:00 - 09:00');
+  await press(page, 'Confirmar y pagar');
+  await expect(button(page, 'Llamar')).toBeVisible();
+  await answer(page, 'Tu seguro debe autorizar estos exámenes', 'Continuar');
+  expect(await backend.seen('laboratorio/reserva')).toHaveLength(3);
+});

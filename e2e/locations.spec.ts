@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { expect, expectAccessible, signedIn, test } from './journey';
+import { inGuayaquil, setPhone } from './steps/phone';
+
+test.use(inGuayaquil);
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+const open = async (page: Page) => {
+  await press(page, 'Menú');
+  await press(page, 'Ubicaciones');
+};
+const rows = (page: Page) => page.getByRole('button', { name: /^Agendar: Halbo/ });
+
+test('the map shows all centres or the near ones, and a booking starts from one', async ({ page, backend }) => {
+  await signedIn({ page });
+  await open(page);
+  const map = page.getByRole('region', { name: 'Mapa' });
+  await expect(rows(page)).toHaveCount(6);
+  await expect(map.locator('img.leaflet-tile-loaded').first()).toBeVisible();
+  await map.getByRole('button', { name: 'Halbo El Vergel' }).click();
+  await expect(map.getByText('Av. Solano 210')).toBeVisible();
+  await expectAccessible(page);
+
+  await backend.answer({ path: 'agenda/centrosmedicos', drop: true, times: 2 });
+  await press(page, 'Mostrar cercanos');
+  await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
+  await expectAccessible(page);
+  await press(page, 'Reintentar');
+  await expect(rows(page)).toHaveCount(4);
+  await expect(map.getByRole('button', { name: 'Halbo Los Ceibos' })).toBeInViewport();
+  expect((await backend.seen('centrosmedicos')).at(-1)?.query).toMatchObject({
+    cercanos: 'S',
+    latitudUbicacion: '-2.19',
+  });
+  await expectAccessible(page);
+
+  await press(page, 'Muéstrame todos');
+  await press(page, 'Agendar: Halbo Los Ceibos');
+  await press(page, /^Ana Ruiz Mora/);
+  await expect(page.getByRole('button', { name: /Halbo Los Ceibos/i })).toBeVisible();
+});
+
+test('a refused permission and a missing position are told; a new permission shows the near centres', async ({
+  page,
+}) => {
+  await signedIn({ page });
+  await setPhone(page, { permissions: { location: { answer: 'denied' } } });
+  await open(page);
+  await expect(page.getByRole('dialog', { name: 'Halbo necesita acceso a tu ubicación' })).toBeVisible();
+  await press(page, 'Entendido');
+  await expect(page.getByText('revise si está activo su ubicación')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Ubicaciones' })).toBeHidden();
+
+  await setPhone(page, {
+    permissions: { location: { answer: 'granted' } },
+    position: { latitude: -3.99, longitude: -79.2 },
+  });
+  await open(page);
+  await press(page, 'Entendido');
+  await expect(page.getByText('No hay centrales médicas cerca de ti.')).toBeVisible();
+  await expectAccessible(page);
+
+  await setPhone(page, { position: null });
+  await press(page, 'Muéstrame todos');
+  await press(page, 'Mostrar cercanos');
+  await expect(page.getByText('revise si esta activo su ubicación')).toBeVisible();
+  await expect(rows(page)).toHaveCount(6);
+});

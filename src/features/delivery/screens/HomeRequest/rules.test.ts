@@ -1,0 +1,36 @@
+import type { Familiar } from '@/features/family/data/records';
+import { allProblems, firstProblem, type Values } from './rules';
+
+const complete: Values = {
+  service: 'Laboratorio',
+  patient: {} as Familiar,
+  city: 901,
+  phone: '0990000001',
+  address: 'Calle 1',
+  position: { latitude: 0, longitude: -78 },
+};
+const incomplete = ['faltan datos por completar'];
+const short = [
+  ['Campo teléfono debe tener mínimo 10 dígitos'],
+  ['Campo teléfono debe tener como mínimo 10 dígitos'],
+] as const;
+
+test.each<[string, Partial<Values>, readonly string[], readonly string[]]>([
+  ['a home on the equator', {}, [], []],
+  [
+    'only blanks',
+    { phone: '  ', address: ' ' },
+    incomplete,
+    ['Campo teléfono es requerido', 'Campo dirección es requerido'],
+  ],
+  ['nine digits', { phone: '099000000' }, ...short],
+  ['ten characters that are no number', { phone: '099 000 00' }, ...short],
+  ['no patient', { patient: undefined }, incomplete, ['Campo paciente es requerido']],
+  ['no city', { city: null }, incomplete, ['Campo ciudad es requerido']],
+  ['no position', { position: null }, ['Ubicación no disponible'], ['Localización de usuario es requerido']],
+  ['medicines without a position', { service: 'Farmacia', position: null }, [], []],
+  ['medicines without a city', { service: 'Farmacia', city: null }, incomplete, []],
+])('%s', (_, changes, first, all) => {
+  expect(firstProblem({ ...complete, ...changes })).toEqual(first);
+  expect(allProblems({ ...complete, ...changes })).toEqual(all);
+});

@@ -1,0 +1,63 @@
+import { capitalizeFirstLetter } from '@/core/texts';
+import type { Familiar } from '@/features/family/data/records';
+import type { Point } from '@/platform/position';
+import type { PostParamsDeliveryLaboratory, PostParamsDeliveryPharmacy } from '../../data/records';
+
+export type Service = 'Laboratorio' | 'Farmacia';
+export type Values = {
+  service: Service;
+  patient?: Familiar;
+  city?: number | null;
+  phone: string;
+  address: string;
+  position?: Point | null;
+};
+
+const incomplete = 'faltan datos por completar';
+const isPhone = (phone: string) => /^\d{10}$/.test(phone);
+
+/** For the forms of one service: the first thing that is wrong. */
+export const firstProblem = ({ service, patient, city, phone, address, position }: Values): string[] => {
+  if (!patient || city == null || !phone.trim() || !address.trim()) return [incomplete];
+  if (phone.length > 10) return ['Campo teléfono excede el número de dígitos permitido'];
+  if (!isPhone(phone)) return ['Campo teléfono debe tener mínimo 10 dígitos'];
+  return service === 'Laboratorio' && !position ? ['Ubicación no disponible'] : [];
+};
+
+/** For the form of both services: everything that the patient has to mend. */
+export const allProblems = ({ service, patient, city, phone, address, position }: Values): string[] => {
+  const laboratory = service === 'Laboratorio';
+  const problems = [
+    !patient && 'Campo paciente es requerido',
+    laboratory && city == null && 'Campo ciudad es requerido',
+    !phone.trim()
+      ? 'Campo teléfono es requerido'
+      : !isPhone(phone) && 'Campo teléfono debe tener como mínimo 10 dígitos',
+    !address.trim() && 'Campo dirección es requerido',
+  ].filter((problem) => problem !== false);
+  return !problems.length && laboratory && !position ? ['Localización de usuario es requerido'] : problems;
+};
+
+export const pharmacyRequest = (patient: Familiar, { phone, address }: Values): PostParamsDeliveryPharmacy => ({
+  tipoIdentificacionPaciente: patient.tipoIdentificacion,
+  identificacionPaciente: patient.numeroIdentificacion,
+  nombrePaciente: capitalizeFirstLetter(`${patient.primerNombre} ${patient.primerApellido}`),
+  direccion: address,
+  mail: patient.correo ?? '',
+  telefono: phone,
+  origenInvocacion: 'APP',
+});
+
+export const laboratoryRequest = (
+  patient: Familiar,
+  values: Values,
+  position: Point,
+): PostParamsDeliveryLaboratory => ({
+  ...pharmacyRequest(patient, values),
+  mail: '',
+  referencia: 'A',
+  codigoCiudad: values.city ?? null,
+  latitud: position.latitude,
+  longitud: position.longitude,
+  esDomicilio: true,
+});

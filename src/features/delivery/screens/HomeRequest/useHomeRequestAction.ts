@@ -1,0 +1,152 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { answerOf } from '@/core/answer';
+import { Constant } from '@/core/settings';
+import { capitalizeFirstWord } from '@/core/texts';
+import { currentPosition, type Point } from '@/platform/position';
+import { useLocationPermission } from '@/session/useLocationPermission';
+import { useQuery } from '@/session/useQuery';
+import { useTask } from '@/session/useTask';
+import { reduxState } from '@/store/access';
+import { selectUserId } from '@/store/account/selectors';
+import {
+  DeliveryCities,
+  DeliveryLaboratory,
+  DeliveryPharmacy,
+  InitiateDeliveryLaboratory,
+  InitiateDeliveryPharmacy,
+} from '@/store/delivery/homeServices';
+import { InitLaboratoryTreatment } from '@/store/delivery/laboratoryTreatment';
+import { familyGroup } from '@/store/family/actions';
+import { useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
+import { showDangerMsg } from '@/ui/dialogs/flash';
+import { allProblems, firstProblem, laboratoryRequest, pharmacyRequest, type Service, type Values } from './rules';
+
+/** What tells the three home-request screens apart. */
+export type HomeRequestSettings = {
+  title: string;
+  /** Without one the patient chooses. */
+  service?: Service;
+  /** For a form that sends the phone's position: what follows a refusal, and what follows the banner for no fix. */
+  location?: { onRefused: (refusal: 'denied' | 'blocked') => void; onUnavailable?: () => void };
+  /** The laboratory of a treatment keeps its requests in slices of its own. */
+  actions?: { cities: typeof DeliveryCities; laboratory: typeof DeliveryLaboratory };
+  doneButton?: string;
+  /** After the patient has read the answer. */
+  onAccepted?: () => void;
+  onRejected?: () => void;
+};
+
+const homeServices = { cities: DeliveryCities, laboratory: DeliveryLaboratory };
+const thanks = 'Gracias por tu confianza. Tu solicitud ya fue Ingresada. Pronto nos comunicaremos contigo.';
+
+export function useHomeRequestAction(settings: HomeRequestSettings) {
+  const { location, actions = homeServices } = settings;
+  const identificacion = useSelector(selectUserId);
+  const focused = useIsFocused();
+  const task = useTask();
+  const [entered, setEntered] = useState<Values>({
+    service: settings.service ?? 'Laboratorio',
+    phone: '',
+    address: '',
+  });
+  const [problems, setProblems] = useState<string[]>([]);
+  const [accepted, setAccepted] = useState('');
+  const [rejected, setRejected] = useState(false);
+  const [noCitiesSeen, setNoCitiesSeen] = useState(false);
+  const change = (changes: Partial<Values>) => setEntered((now) => ({ ...now, ...changes }));
+
+  const permission = useLocationPermission({
+    enabled: !!location,
+    onRefused: (refusal) => location?.onRefused(refusal),
+  });
+  const located = useEffectEvent((position: Point | null) => {
+    if (position) return change({ position });
+    if (!focused) return;
+    showDangerMsg(Constant.messageUbicationError);
+    location?.onUnavailable?.();
+  });
+  useEffect(() => {
+    let open = true;
+    if (permission.granted) currentPosition().then((position) => open && located(position));
+    return () => {
+      open = false;
+    };
+  }, [permission.granted]);
+
+  const enabled = !location || permission.granted;
+  const family = useQuery([identificacion], () => request(familyGroup({ identificacion })), { enabled });
+  const cityList = useQuery([], () => request(actions.cities()), { enabled });
+
+  const patients = family.data?.familiarList.map((member) => ({
+    label: capitalizeFirstWord(`${member.primerNombre} ${member.primerApellido}, ${member.parentesco ?? ''}`),
+    value: member.numeroIdentificacion,
+    data: member,
+  }));
+  const cities =
+    cityList.data &&
+    (cityList.data.data ?? []).map((city) => ({ label: city.nombreCiudad ?? '', value: city.secuencialCiudad }));
+  const values = {
+    ...entered,
+    patient: entered.patient ?? patients?.[0]?.data,
+    city: entered.city ?? cities?.[0]?.value,
+  };
+
+  const sendDelivery = () => {
+    const { service, patient, position } = values;
+    const found = (settings.service ? firstProblem : allProblems)(values);
+    if (found.length || !patient) return setProblems(found);
+    task.run(async () => {
+      setRejected(false);
+      const action =
+        service === 'Laboratorio' && position
+          ? actions.laboratory(laboratoryRequest(patient, values, position))
+          : DeliveryPharmacy(pharmacyRequest(patient, values));
+      const { message } = await request(action).catch((error) => {
+        setRejected(!!answerOf(error));
+        throw error;
+      });
+      setAccepted(message || thanks);
+    });
+  };
+
+  const closeAccepted = () => {
+    setAccepted('');
+    change({ phone: '', address: '' });
+    for (const reset of [InitiateDeliveryLaboratory, InitiateDeliveryPharmacy, InitLaboratoryTreatment]) {
+      reduxState.dispatch(reset());
+    }
+    settings.onAccepted?.();
+  };
+
+  return {
+    values,
+    change,
+    patients,
+    cities,
+    /** One status for both lists: they mostly fail together. */
+    lists: {
+      loading: family.loading || cityList.loading,
+      error: family.error ?? cityList.error,
+      updateCode: family.updateCode ?? cityList.updateCode,
+      refetch: async () => void (await Promise.all([family, cityList].map((list) => list.error && list.refetch()))),
+    },
+    noCities: cities?.length === 0 && !noCitiesSeen,
+    closeNoCities: () => setNoCitiesSeen(true),
+    permissionNotice: permission.notice,
+    problems,
+    closeProblems: () => setProblems([]),
+    sendDelivery,
+    accepted,
+    closeAccepted,
+    task: {
+      ...task,
+      dismiss: () => {
+        task.dismiss();
+        // Without an answer the form stays, so that nothing has to be typed again.
+        if (rejected) settings.onRejected?.();
+      },
+    },
+  };
+}

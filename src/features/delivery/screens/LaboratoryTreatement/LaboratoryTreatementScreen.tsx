@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native';
+import { startAgainAt } from '@/session/navigation';
+import { LaboratoryTreatment, LaboratoryTreatmentCities } from '@/store/delivery/laboratoryTreatment';
+import { HomeRequest } from '../HomeRequest/HomeRequest';
+
+export default function LaboratoryTreatementScreen() {
+  const navigation = useNavigation();
+  return (
+    <HomeRequest
+      title="Laboratorio a domicilio"
+      service="Laboratorio"
+      location={{ onRefused: () => navigation.goBack() }}
+      actions={{ cities: LaboratoryTreatmentCities, laboratory: LaboratoryTreatment }}
+      onAccepted={() => startAgainAt('RiVuzur')}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { validateOnlyNumber } from '@/core/checks';
+import { HalboInput, type HalboInputProps } from '@/ui/inputs/HalboInput';
+import { Colors } from '@/ui/theme/colors';
+import { greyed } from '@/ui/theme/tones';
+
+/** An input that is greyed and read-only unless it has `onChangeText`. */
+export const Field = (input: HalboInputProps) =>
+  input.onChangeText ? (
+    <HalboInput {...input} />
+  ) : (
+    <HalboInput {...input} readOnly styleContainerInput={styles.fixedRow} styles={[input.styles, styles.fixedText]} />
+  );
+
+type Props = { value: string; onChange?: (text: string) => void };
+
+export const MailField = ({ value, onChange }: Props) => (
+  <Field
+    labelText="Email *"
+    placeholder="Email"
+    keyboardType="email-address"
+    autoCapitalize="none"
+    autoCorrect={false}
+    value={value}
+    onChangeText={onChange}
+  />
+);
+
+export const PhoneField = ({ value, onChange }: Props) => (
+  <Field
+    labelText="Teléfono *"
+    placeholder="Teléfono"
+    keyboardType="numeric"
+    maxLength={10}
+    value={value}
+    onChangeText={onChange && ((text) => validateOnlyNumber(text) || onChange(text))}
+  />
+);
+
+const styles = StyleSheet.create({
+  fixedRow: { backgroundColor: Colors.HalboBackgroundInputDisabled },
+  fixedText: { color: greyed.text },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CardButton, IconButton } from '@/ui/buttons/CardButton';
+import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
+import { Card } from '@/ui/cards/Card';
+import { BottomSheet } from '@/ui/dialogs/BottomSheet';
+import { Column, Row } from '@/ui/frames/Row';
+import { Txt } from '@/ui/text/Txt';
+import { maxAttachments } from '../../attachments';
+import { CropDialog } from '../../parts/CropDialog';
+import type { AttachmentsProps } from './useAttachments';
+
+const help = [
+  'Puedes subir hasta 5 fotos o archivos, cada uno de hasta 8Mb.',
+  'Recuerda lo siguiente al enviar tu orden:',
+  '- Imagen clara',
+  '- Nombres completos',
+  '- Fecha',
+  '- Diagnóstico',
+  '- Firma y sello del médico',
+].join('\n');
+
+export function Attachments({ files, toCrop, ...props }: AttachmentsProps) {
+  const [sheet, setSheet] = useState<'kind' | 'source' | null>(null);
+  const close = () => setSheet(null);
+  const choices = (options: Record<string, () => void>) => (
+    <View style={styles.choices}>
+      {Object.entries(options).map(([text, choose]) => (
+        <HalboButton
+          key={text}
+          text={text}
+          buttonType={HalboButtonType.SECONDARY}
+          handleButtonClick={() => {
+            close();
+            choose();
+          }}
+        />
+      ))}
+    </View>
+  );
+
+  return (
+    <>
+      <CardButton
+        kind="secondary"
+        icon="Subir"
+        text=" Añadir archivos .png .jpg .jpeg .pdf"
+        disabled={files.length >= maxAttachments}
+        onPress={() => setSheet('kind')}
+        style={styles.add}
+      />
+      <Txt variant="small" tone="neutral">
+        {help}
+      </Txt>
+      {files.map(({ uri, name }, index) => (
+        <Card key={uri} label={name} style={styles.file}>
+          <Row>
+            <Column>
+              <Txt variant="small" numberOfLines={2}>
+                {name}
+              </Txt>
+            </Column>
+            <IconButton icon="Cerrar" label={`Quitar ${name}`} onPress={() => props.remove(index)} />
+          </Row>
+        </Card>
+      ))}
+      <BottomSheet
+        isVisible={sheet === 'kind'}
+        title="Agregar imagen o pdf"
+        onClose={close}
+        buttons={choices({ PDF: props.pickDocumentPDF, Imagen: () => setSheet('source') })}
+      />
+      <BottomSheet
+        isVisible={sheet === 'source'}
+        title="Seleccione fuente"
+        onClose={close}
+        buttons={choices({
+          Cámara: props.openCamera,
+          Documentos: props.pickDocumentImagen,
+          Galería: props.pickGaleryImagen,
+        })}
+      />
+      {toCrop && <CropDialog image={toCrop} onDone={props.onCropped} onUnsupported={props.onUnsupported} />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { minHeight: 60, borderStyle: 'dashed' },
+  file: { paddingVertical: 2, paddingRight: 2 },
+  choices: { alignSelf: 'stretch', gap: 10, marginTop: 16 },
+});

@@ -1,0 +1,12 @@
+import type { MapTarget, Region } from '@/platform/map';
+import type { Point } from '@/platform/position';
+
+export const defaultPoint: Point = { latitude: -2.1446093, longitude: -79.8991386 };
+/** The whole country. */
+export const MAPS_DEFAULT_REGION: Region = { ...defaultPoint, latitudeDelta: 5.17, longitudeDelta: 5.17 };
+
+/** A few streets around a point. */
+export const closeTo = ({ latitude, longitude }: Point, duration: number): MapTarget => ({
+  region: { latitude, longitude, latitudeDelta: 0.007, longitudeDelta: 0.007 },
+  duration,
+});
