@@ -291,7 +291,7 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   await card(page, 612).getByRole('button', { name: 'Informacion' }).click();
   await answer(page, 'en la caja de cualquier central', 'Entiendo');
 
-  await backend.answer({ path: 'domicilio/laboratorio/listaSolicitudes', drop: true, times: 2 });
+  await backend.answer({ path: 'domicilio/laboratorio/listaSolicitudes', drop: true });
   await filterBy(page, /^Luis/);
   await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
   await expect(page.getByRole('article')).toHaveCount(0);
@@ -300,15 +300,13 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   await expect(page.getByRole('radio', { name: /^Sara/ })).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Aplicar');
-  await expect(card(page, 618).or(button(page, 'Reintentar'))).toBeVisible();
-  if (await button(page, 'Reintentar').isVisible()) await press(page, 'Reintentar');
 
   await backend.refuse('facturacion/crear_pretransaccion', 'Inténtalo más tarde.');
   await card(page, 618).getByRole('button', { name: 'Pagar' }).click();
   await answer(page, 'Inténtalo más tarde.');
   await card(page, 618).getByRole('button', { name: 'Pagar' }).click();
   await payByCard(page);
-  await expect(page.getByRole('heading', { name: '¡Listo!' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
   expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({
     idPaciente: '1019',
     tipoServicio: 'ORDEN',
@@ -385,7 +383,7 @@ test('a visit is reserved once, however often its payment fails to start', async
   await expectAccessible(page);
   await press(page, 'Confirmar y pagar');
   await payByCard(page);
-  await expect(page.getByRole('heading', { name: '¡Listo!' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
   expect(await backend.seen('laboratorio/reserva')).toHaveLength(2);
   expect(await lastBody(backend, 'laboratorio/reserva')).toMatchObject({
     codigoSolicitud: 615,

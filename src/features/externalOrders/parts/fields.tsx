@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { validateOnlyNumber } from '@/core/checks';
 import { HalboInput, type HalboInputProps } from '@/ui/inputs/HalboInput';
-import { Colors } from '@/ui/theme/colors';
 import { greyed } from '@/ui/theme/tones';
 
-/** An input that is greyed and read-only unless it has `onChangeText`. */
+/** An input that is read-only, and drawn without its box, unless it has `onChangeText`. */
 export const Field = (input: HalboInputProps) =>
   input.onChangeText ? (
     <HalboInput {...input} />
@@ -38,6 +37,6 @@ export const PhoneField = ({ value, onChange }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  fixedRow: { backgroundColor: Colors.HalboBackgroundInputDisabled },
-  fixedText: { color: greyed.text },
+  fixedRow: { marginVertical: 0, paddingHorizontal: 0, borderColor: 'transparent', backgroundColor: 'transparent' },
+  fixedText: { minHeight: 32, paddingHorizontal: 0, paddingVertical: 4, color: greyed.text },
 });

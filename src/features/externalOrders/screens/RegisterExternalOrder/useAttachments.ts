@@ -33,7 +33,9 @@ export function useAttachments(task: Task) {
         else if (file) task.fail(unsupportedFile);
       }),
     pickDocumentImagen: () => task.run(async () => setToCrop(await pickDocument('image/*'))),
-    pickGaleryImagen: () => task.run(async () => setToCrop(await pickPhoto())),
+    // The library fails on a file that is no photo.
+    pickGaleryImagen: () =>
+      task.run(async () => setToCrop(await pickPhoto()), { onError: () => task.fail(unsupportedFile) }),
     openCamera: () => navigation.navigate('ExternalOrderCamera'),
     toCrop,
     onCropped: (image: LocalFile | null) => {
