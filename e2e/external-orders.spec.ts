@@ -79,6 +79,7 @@ const fakeCamera = () => {
 test('an order is registered with files from every source, and they arrive as they are', async ({ page, backend }) => {
   await page.addInitScript(fakeCamera);
   await openList(page);
+  await setPhone(page, { permissions: { camera: { answer: 'granted' } } });
   await newOrder(page, 'No', /^Luis Paz Ruiz/);
   await press(page, 'Plan Familiar');
   await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toBeVisible();
@@ -165,7 +166,6 @@ test('an order is registered with files from every source, and they arrive as th
   await expect(page.getByRole('article').first()).toContainText('Tu orden está siendo validada');
   await newOrder(page, 'No', /^Luis Paz Ruiz/);
   await press(page, 'Plan Familiar');
-  await press(page, 'Entendido');
   await expect(page.getByRole('heading', { name: 'Registrar orden externa' })).toBeVisible();
   await expect(button(page, /^Quitar/)).toHaveCount(0);
 });
@@ -198,6 +198,10 @@ test('wrong files, cancelled pickers and refusals lose nothing; a lost answer re
   await openCamera(page);
   await expect(page.getByText('Halbo necesita acceso a tu cámara')).toBeVisible();
   await expectAccessible(page);
+  await press(page, 'Volver a mi orden');
+  await setPhone(page, { permissions: { camera: { held: true } } });
+  await openCamera(page);
+  await expect(page.getByText('No pudimos abrir la cámara')).toBeVisible();
   await press(page, 'Volver a mi orden');
   await expect(button(page, /^Quitar/)).toHaveCount(1);
 

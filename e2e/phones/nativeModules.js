@@ -16,7 +16,10 @@ jest.mock('react-native-health-connect', () => ({
 jest.mock('react-native-image-crop-picker', () => ({ __esModule: true, default: { openCropper: jest.fn() } }));
 jest.mock('expo-camera', () => {
   const granted = async () => ({ granted: true });
-  return { CameraView: 'CameraView', Camera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted } };
+  return {
+    CameraView: 'CameraView',
+    Camera: { getCameraPermissionsAsync: granted, requestCameraPermissionsAsync: granted },
+  };
 });
 jest.mock('expo-location', () => {
   const granted = async () => ({ granted: true });

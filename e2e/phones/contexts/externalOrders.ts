@@ -6,7 +6,7 @@ import type { Contexts } from '../context';
 
 const ana = { tipoIdentificacion: 2, numeroIdentificacion: '0900000001', numeroPaciente: '1001' };
 
-const orderAtHome = () => {
+const orderAtHome = (): undefined => {
   reduxState.dispatch(saveExternalOrderDelivery(true));
   reduxState.dispatch(setFamiliarExternal(reduxState.getState().familyGroup.familiarList[0]!));
 };
