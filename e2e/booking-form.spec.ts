@@ -86,7 +86,7 @@ test('what needs an order stays on the form, and who needs a doctor now is led t
   page,
 }) => {
   await signedIn({ page });
-  await openForm(page, 'Luis');
+  await openForm(page, 'Sara');
   await modality(page, 'Presencial');
   await pick(page, 'Especialidad', 'Terapia Física');
   await pressContinue(page);

@@ -347,3 +347,14 @@ test("dental sessions are booked in their order, for the session's patient, and 
   expect(body).toMatchObject({ numeroIdentificacion: luis, codigoConvenio: 15, numeroOrden: 70503 });
   expect(Object(body).codigoReservaCambio).toBeFalsy();
 });
+
+test('a promotion from the inbox sells its own treatment, not the one opened last', async ({ page, backend }) => {
+  await openTreatment(page, 'ODONTOLOGÍA', 'Luis Paz');
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await page.getByRole('button', { name: /^Notificaciones/ }).click();
+  await page.getByRole('button', { name: /Completa tu tratamiento/ }).click();
+  await expect(button(page, 'Ginecología Ver tratamiento en PDF >')).toBeVisible();
+  await button(page, 'Quitar uno de Consultas').click();
+  await expect(card(page, 'Consultas').getByRole('status')).toHaveText('0');
+  expect((await lastSent(backend, 'actualizar_servicio'))?.path).toContain('/701/');
+});
