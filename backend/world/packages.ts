@@ -3,14 +3,14 @@ import { iso } from './agenda';
 import { seeded } from './world';
 
 export const categories = {
-  M: 'MUJERES',
-  H: 'HOMBRES',
-  A: 'ADOLESCENTES',
-  N: 'NIÑOS',
-  AM: 'ADULTOS MAYORES',
-  QZ: 'HALBO VIRTUAL',
-  PM: 'PROMOCIONES',
-  O: 'ODONTOLÓGICOS',
+  M: 'Mujeres',
+  H: 'Hombres',
+  A: 'Adolescentes',
+  N: 'Niños',
+  AM: 'Adultos Mayores',
+  QZ: 'Halbo Virtual',
+  PM: 'Promociones',
+  O: 'Odontológicos',
 };
 
 /** Services of one kind. Each of `items` is a line of the order that a purchase creates. */
