@@ -113,6 +113,20 @@ test('after a refusal, a failure or a closed sheet the specialties are alive aga
   await expect(dialog(page)).toContainText('No se ha podido conectar');
   await press(page, 'Aceptar');
 
+  await press(page, 'Nutrición');
+  await expect(cards(page)).toHaveCount(2);
+  await expect(page.getByRole('tab', { name: 'Presencial' })).toHaveCount(0);
+  await backend.answer({
+    path: 'comercial/validaCondicionConvenio',
+    body: { code: 200, success: true, data: { permiteReserva: 'N', mensaje: 'Solo presencial.' } },
+  });
+  await button(page, /^Elegir/)
+    .first()
+    .click();
+  await expect(dialog(page)).toContainText('Solo presencial.');
+  await press(page, 'Regresar');
+  await press(page, 'Atrás');
+
   await backend.refuse('agenda/disponibilidadSugerida', 'Sin servicio.');
   await press(page, 'Pediatría');
   await press(page, 'Continuar');

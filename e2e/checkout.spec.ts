@@ -72,6 +72,16 @@ test('the insurer has its say, and somebody else gets a link to pay', async ({ p
   expect(second?.body).toMatchObject({ enviarLinkPago: 'L', porcentajeDescuento: '0', codigoReservaCambio: 999 });
 });
 
+test('who comes back from a payment that is due at once pays the same reservation', async ({ page, backend }) => {
+  await bookAnHour(page, { agreement: 'Seguro Pacífico' });
+  const invoice = page.getByRole('heading', { name: 'Datos de facturación' });
+  await expect(invoice).toBeVisible();
+  await page.goBack();
+  await confirmCheckout(page);
+  await expect(invoice).toBeVisible();
+  expect(await backend.seen('agenda/reservar')).toHaveLength(1);
+});
+
 test('every failure has words and leads home', async ({ page, backend }) => {
   const dialog = page.getByRole('dialog');
   const failures = [

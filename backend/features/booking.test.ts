@@ -105,3 +105,21 @@ test('a new relative joins the group once, and can be booked for', async () => {
   await ask('DELETE', `perfil/migrupo/${idRelacion}`);
   expect(await group()).toHaveLength(3);
 });
+
+test('the amount reserved is the amount shown, and a moved appointment keeps its order and its payment', async () => {
+  const [first, second] = await hours();
+  const order = { numeroOrden: 70402, lineaDetalle: 1, numeroIdentificacion: ana };
+  const shown = await ask('POST', `agenda/precio?codigoConvenio=15&esOnline=N&idIntervalos=${first}`);
+  const plain = await reserve(first);
+  expect(plain.data).toMatchObject({ valorCanalVirtual: shown.data.valorCanalVirtual, permitePago: 'S' });
+
+  const bought = await reserve(second, order);
+  expect(bought.data).toMatchObject({ valorCanalVirtual: 0, permitePago: 'N' });
+  const moved = await reserve((await hours())[0], {
+    numeroIdentificacion: ana,
+    codigoReservaCambio: bought.data.codigoReserva,
+  });
+  expect(await upcoming()).toContainEqual(
+    expect.objectContaining({ idCita: String(moved.data.codigoReserva), numeroOrden: 70402, estaPagada: 'S' }),
+  );
+});

@@ -7,12 +7,13 @@ import { TypedText, typingMs } from './TypedText';
 
 const pauseMs = 300;
 
+const after = (...parts: (string | undefined)[]) =>
+  parts.reduce((ms, part) => ms + (part ? typingMs(part) + pauseMs : 0), 0);
+
 type Props = { title?: string; subtitle?: string; text?: string; lightText?: string; icon?: ReactNode };
 
 /** The bubble in which the assistant speaks: its parts are typed one after the other. */
 export function TypewriterTextBox({ title, subtitle, text, lightText, icon }: Props) {
-  const after = (...parts: (string | undefined)[]) =>
-    parts.reduce((ms, part) => ms + (part ? typingMs(part) + pauseMs : 0), 0);
   return (
     <AssistantCard>
       <Row gap={12}>

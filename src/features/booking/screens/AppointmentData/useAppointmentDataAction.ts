@@ -5,7 +5,6 @@ import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
-import { releaseTherapies } from '../../heldTherapies';
 import { fill, type Send } from './fill';
 import {
   bookedService,
@@ -66,8 +65,6 @@ export function useAppointmentDataAction(initialForm: Form) {
     change(initialForm);
     return () => {
       latestRun.current = null;
-      // The form lies under every step of booking several therapies: when it goes, by a tab or otherwise, so does the booking.
-      if (initialForm.fromPage === 'MULTI_TREATMENT') releaseTherapies();
     };
   }, []);
 

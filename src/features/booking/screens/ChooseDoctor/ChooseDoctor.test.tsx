@@ -246,3 +246,13 @@ test('an app that is too old hears so', async () => {
   await until(() => screen.booking.task.updateCode === 205);
   expect(screen.booking.therapies[0]).not.toHaveProperty('dataReservePrice');
 });
+
+test('an hour that has no name is not offered', async () => {
+  const data = [
+    { codigoMedico: 109, intervalos: [{ horaInicio: '07:00' }, { horaInicio: '07:30', idIntervalo: 'a' }] },
+  ];
+  await backend.control('answers', [{ path: 'agenda/medicos/horarios', body: { code: 200, success: true, data } }]);
+  await act(async () => void screen.days.retry());
+  await until(() => hours().length);
+  expect(hours().map((one) => one.horaInicio)).toEqual(['07:30']);
+});
