@@ -49,10 +49,11 @@ test('whose agreements can’t be read never books under those of somebody else'
 });
 
 test('without a connection nobody can be chosen until the group has been read', async ({ page, backend }) => {
+  await backend.answer({ path: 'perfil/migrupo', drop: true, times: 20 });
   await signedIn({ page });
-  await backend.answer({ path: 'perfil/migrupo', drop: true, times: 2 });
   await toPatients(page);
   await expect(page.getByText('No se ha podido conectar con el servidor, revisa tu conexión a internet')).toBeVisible();
+  await backend.reset();
   await page.getByRole('button', { name: 'Reintentar' }).click();
   await choose(page, 'Sara Paz Gil');
   await expect(page.getByText('Elige la modalidad de la cita médica')).toBeVisible();
