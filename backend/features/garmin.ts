@@ -26,7 +26,7 @@ const page = (content: string) =>
     </style>
   </head>
   <body>
-    <main><h1>Garmin Connect</h1>${content}</main>
+    <main aria-label="Garmin Connect"><h1>Garmin Connect</h1>${content}</main>
     <script>parent.postMessage({ address: location.href }, '*')</script>
   </body>
 </html>`,

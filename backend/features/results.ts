@@ -84,7 +84,7 @@ const viewer = (exam: Exam) => html`<!doctype html>
     <title>Visor de imágenes</title>
   </head>
   <body style="margin: 0; padding: 16px; background: #0b1018; color: #fff; font: 16px/1.5 sans-serif">
-    <main>
+    <main aria-label="Visor de imágenes">
       <h1 style="font-size: 18px">${exam.name}</h1>
       <svg viewBox="0 0 300 300" role="img" aria-label="Imagen de ejemplo" fill="none" stroke="#c9d6e6" stroke-linecap="round">
         <path d="${ribs.join('')}" stroke-width="8" opacity=".6" />

@@ -14,23 +14,7 @@ import type { MedicalRecordFormProps } from './useMedicalRecordFormAction';
 const terms = 'Acepto los términos y condiciones';
 
 export const MedicalRecordForm = ({ task, form, confirmation, change, ...on }: MedicalRecordFormProps) => (
-  <Page
-    title="Historia clínica"
-    footer={
-      <>
-        <CheckedHalbo
-          type="checked"
-          label={terms}
-          checked={form.acceptsTerms}
-          backgroundColor={Colors.HalboCeleste}
-          onPress={() => change({ acceptsTerms: !form.acceptsTerms })}
-        >
-          <Txt>{terms}</Txt>
-        </CheckedHalbo>
-        <HalboButton text="Solicitar" handleButtonClick={on.sendSolicitude} />
-      </>
-    }
-  >
+  <Page title="Historia clínica" footer={<HalboButton text="Solicitar" handleButtonClick={on.sendSolicitude} />}>
     <HalboDatePicker
       label="Desde la fecha"
       placeholder="Desde la fecha"
@@ -53,6 +37,15 @@ export const MedicalRecordForm = ({ task, form, confirmation, change, ...on }: M
         {form.motivo.length}/{longestReason}
       </Txt>
     </Row>
+    <CheckedHalbo
+      type="checked"
+      label={terms}
+      checked={form.acceptsTerms}
+      backgroundColor={Colors.HalboCeleste}
+      onPress={() => change({ acceptsTerms: !form.acceptsTerms })}
+    >
+      <Txt>{terms}</Txt>
+    </CheckedHalbo>
     <TaskStatus task={task} />
     <ModalHalboWarning
       isVisible={!!confirmation}
