@@ -29,3 +29,4 @@ jest.mock('expo-location', () => {
     getLastKnownPositionAsync: async () => ({ coords: { latitude: -2.19, longitude: -79.88 } }),
   };
 });
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: async () => ({}) }));
