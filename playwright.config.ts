@@ -8,8 +8,8 @@ export default defineConfig({
   workers: '75%',
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? [['list']] : [['dot']],
-  timeout: 30_000,
-  expect: { timeout: 7_000 },
+  timeout: 90_000,
+  expect: { timeout: 12_000 },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -1,4 +1,5 @@
 // The real start, store, navigator and phone side of src/platform, against the backend. It can't see layout or native code.
+
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -15,6 +16,7 @@ import type { RouteName } from '@/session/routes';
 import { signIn } from '@/store/account/actions';
 import { familyGroup } from '@/store/family/actions';
 import { request } from '@/store/request';
+import { hideMessage } from '@/ui/dialogs/flash';
 import type { Contexts } from './context';
 
 const folder = join(__dirname, 'contexts');
@@ -76,6 +78,7 @@ test.each(Object.keys(routes) as RouteName[])(
   '%s is drawn',
   async (name) => {
     errors = [];
+    act(hideMessage);
     await act(async () => {
       await routes[name].load?.();
       const params = (await contexts[name]?.()) ?? undefined;
