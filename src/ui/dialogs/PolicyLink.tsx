@@ -14,6 +14,7 @@ export const PolicyLink = ({ style }: { style?: StyleProp<TextStyle> }) => (
     text={POLITICA_DATOS_URL}
     textType={HalboTextType.MEDIUM}
     textStyle={[{ textAlign: 'center', textDecorationLine: 'underline' }, style]}
+    style={{ maxWidth: '100%' }}
     onPress={() => openPage(POLITICA_DATOS_URL)}
   />
 );
