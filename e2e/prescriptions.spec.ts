@@ -123,10 +123,7 @@ test('opened from its treatment, a prescription asks for the calendar at the fir
     globalThis.halboPhone = { permissions: { calendar: { answer: 'denied' } }, calendarDialog: () => true };
   });
   await tab(page, 'Tratamientos');
-  await page
-    .getByRole('button', { name: /Ginecología/ })
-    .first()
-    .click();
+  await pressOnLine(page, 'Ginecología', 'Continuar');
   await pressOnLine(page, 'Receta de vitaminas', 'Ver receta');
   await press(page, 'Crear recordatorio: Vitamina D3');
   await expect(page.getByText('Permission to access calendar was denied')).toBeVisible();
