@@ -123,7 +123,7 @@ test('opened from its treatment, a prescription asks for the calendar at the fir
     globalThis.halboPhone = { permissions: { calendar: { answer: 'denied' } }, calendarDialog: () => true };
   });
   await tab(page, 'Tratamientos');
-  await pressOnLine(page, 'Ginecología', 'Continuar');
+  await page.getByRole('article', { name: 'Ginecología' }).getByRole('button', { name: 'Continuar' }).click();
   await pressOnLine(page, 'Receta de vitaminas', 'Ver receta');
   await press(page, 'Crear recordatorio: Vitamina D3');
   await expect(page.getByText('Permission to access calendar was denied')).toBeVisible();
