@@ -295,11 +295,12 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   await card(page, 612).getByRole('button', { name: 'Informacion' }).click();
   await answer(page, 'en la caja de cualquier central', 'Entiendo');
 
-  await backend.answer({ path: 'domicilio/laboratorio/listaSolicitudes', drop: true });
+  await page.route(/listaSolicitudes/, (route) => route.abort());
   await filterBy(page, /^Luis/);
   await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
   await expect(page.getByRole('article')).toHaveCount(0);
   await expectAccessible(page);
+  await page.unroute(/listaSolicitudes/);
   await press(page, /^Filtrar: Luis Paz/);
   await expect(page.getByRole('radio', { name: /^Sara/ })).toBeVisible();
   await expectAccessible(page);

@@ -81,7 +81,7 @@ const openSettings = () => links.openSettings().catch((error) => showDangerMsg(e
 const NoCamera = ({ broken, onBack }: { broken: boolean; onBack: () => void }) => (
   <Page>
     <EmptyState
-      drawing="Nofound"
+      drawing="EmyOrdenExterna"
       title={broken ? 'No pudimos abrir la cámara' : 'Halbo necesita acceso a tu cámara'}
       text="También puedes añadir tu orden desde la galería o desde tus documentos."
     >
