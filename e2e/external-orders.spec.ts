@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { today, writeDay } from '../src/core/dates';
 import { ana, type Backend, expect, expectAccessible, signedIn, test } from './journey';
@@ -39,7 +39,7 @@ const newOrder = async (page: Page, atHome: 'Si' | 'No', patient: RegExp) => {
   await answer(page, '¿Deseas el servicio a domicilio?', atHome);
   await press(page, patient);
 };
-const attach = async (page: Page, source: 'PDF' | 'Documentos' | 'Galería', file: typeof pdf | null) => {
+const attach = async (page: Page, source: 'PDF' | 'Documentos' | 'Galería', file: typeof pdf | string | null) => {
   await press(page, /Añadir archivos/);
   if (source !== 'PDF') await press(page, 'Imagen');
   const opened = page.waitForEvent('filechooser');
@@ -183,8 +183,10 @@ test('wrong files, cancelled pickers and refusals lose nothing; a lost answer re
   await expect(page.getByText('Permisos denegados')).toBeVisible();
 
   await attach(page, 'PDF', pdf);
+  const tooLarge = test.info().outputPath('grande.pdf');
+  writeFileSync(tooLarge, Buffer.alloc(8388609));
   for (const [source, file] of [
-    ['PDF', { ...pdf, buffer: Buffer.alloc(8388609) }],
+    ['PDF', tooLarge],
     ['PDF', picture],
     ['Documentos', pdf],
     ['Galería', { ...pdf, name: 'texto.txt', mimeType: 'text/plain' }],
@@ -250,10 +252,7 @@ test('an order for the home goes with the point under the pin', async ({ page, b
   await map.hover();
   await expectAccessible(page);
   const box = (await map.boundingBox())!;
-  await page.mouse.move(box.x + 150, box.y + 150);
-  await page.mouse.down();
-  await page.mouse.move(box.x + 250, box.y + 150, { steps: 5 });
-  await page.mouse.up();
+  await drag(page, box.x + 150, box.y + 150, 100, 0);
   await press(page, 'Siguiente');
 
   await answer(page, 'Halbo necesita:', 'Entendido');
@@ -332,6 +331,8 @@ test("the list shows one patient's orders, and an approved one is paid for him",
 const dayAhead = (days: number) => today().add(days, 'day');
 const pickDay = async (page: Page, days: number) => {
   const day = button(page, dayAhead(days).format('dddd D [de] MMMM'));
+  await press(page, 'Ver todo el mes');
+  await expect(button(page, 'Mes siguiente')).toBeVisible();
   if (!(await day.isVisible())) await press(page, 'Mes siguiente');
   await day.click();
 };
@@ -352,7 +353,6 @@ test('a visit is reserved once, however often its payment fails to start', async
   await consent(page);
   await expectAccessible(page);
 
-  await press(page, 'Ver todo el mes');
   await backend.answer({ path: 'domicilio/laboratorio/disponibilidad', delayMs: 600 });
   const late = page.waitForResponse((response) => response.url().includes(`fecha=${writeDay(dayAhead(3))}`));
   const asked = page.waitForRequest(/disponibilidad/);

@@ -50,6 +50,8 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
       zoomAnimation: false,
       // The centre is what a fixed pin marks: zooming must not move it.
       ...(onMoved && { scrollWheelZoom: 'center', doubleClickZoom: 'center', touchZoom: 'center' }),
+      // It stops where the finger leaves it.
+      inertia: false,
       minZoom: 4,
       maxZoom,
     });
@@ -63,9 +65,12 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
     const element = host.current!;
     const created = create(element);
     created.on('moveend', () => moveEnded(created));
-    created.on('dragstart', () => {
+    // Whoever touches the map takes over a move that is under way.
+    const takeOver = () => {
       ownMove.current = false;
-    });
+    };
+    for (const type of ['pointerdown', 'wheel', 'keydown'])
+      element.addEventListener(type, takeOver, { capture: true, passive: true });
     const resizes = new ResizeObserver(() => {
       // A screen below another one has no size.
       if (!element.clientWidth) return;

@@ -77,6 +77,7 @@ export function Calendary({ range, day, onDayPress }: Props) {
                 disabled={one.isBefore(range.first) || one.isAfter(range.last)}
                 onPress={() => {
                   setShown(one);
+                  setOpen(false); // on a small phone the month hides the day's hours
                   onDayPress(one);
                 }}
               />

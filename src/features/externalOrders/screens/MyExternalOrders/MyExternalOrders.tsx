@@ -12,7 +12,9 @@ import { HalboFilter } from '@/ui/frames/HalboFilter';
 import { Page } from '@/ui/frames/Page';
 import { Row } from '@/ui/frames/Row';
 import { List } from '@/ui/lists/List';
+import { PageTitle } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
+import { gutter } from '@/ui/theme/styles';
 import type { ExternalOrderRecord } from '../../data/records';
 import { ExternalOrden } from './ExternalOrden';
 import type { MyExternalOrdersProps } from './useMyExternalOrdersAction';
@@ -27,12 +29,16 @@ export function MyExternalOrders({ query, task, ...props }: MyExternalOrdersProp
 
   return (
     <Page
-      title="Mis órdenes externas"
       scroll={false}
       footer={<HalboButton text="Agregar orden externa" handleButtonClick={() => setAsking(true)} />}
     >
-      <HalboFilter text={props.label} onPress={props.openFilter} />
       <List
+        header={
+          <>
+            <PageTitle title="Mis órdenes externas" />
+            <HalboFilter text={props.label} onPress={props.openFilter} halboFilterStyle={styles.filter} />
+          </>
+        }
         items={query.data}
         keyOf={({ codigoSolicitud }) => codigoSolicitud}
         renderItem={(order) => (
@@ -77,6 +83,7 @@ export function MyExternalOrders({ query, task, ...props }: MyExternalOrdersProp
 }
 
 const styles = StyleSheet.create({
+  filter: { marginHorizontal: -gutter },
   question: { marginTop: 8 },
   answers: { alignSelf: 'stretch', marginTop: 20 },
   answer: { flex: 1 },
