@@ -13,7 +13,6 @@ export const PolicyLink = ({ style }: { style?: StyleProp<TextStyle> }) => (
   <HalboText
     text={POLITICA_DATOS_URL}
     textType={HalboTextType.MEDIUM}
-    style={{ alignSelf: 'stretch' }}
     textStyle={[{ textAlign: 'center', textDecorationLine: 'underline' }, style]}
     style={{ maxWidth: '100%' }}
     onPress={() => openPage(POLITICA_DATOS_URL)}
