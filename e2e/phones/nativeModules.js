@@ -30,3 +30,7 @@ jest.mock('expo-location', () => {
   };
 });
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: async () => ({}) }));
+jest.mock('expo-calendar/legacy', () => {
+  const granted = async () => ({ granted: true });
+  return { getCalendarPermissionsAsync: granted, requestCalendarPermissionsAsync: granted };
+});

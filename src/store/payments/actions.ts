@@ -1,5 +1,7 @@
 import type { Answer } from '@/core/answer';
+import type { Value } from '@/core/query';
 import type { Convention } from '@/features/booking/data/records';
+import type { ExternalOrderRecord } from '@/features/externalOrders/data/records';
 import type { OrderLine } from '@/features/orders/data/records';
 import type {
   BillingData,
@@ -24,7 +26,7 @@ import type {
   VirtualTransactionBody,
 } from '@/features/payments/data/records';
 import type { ChosenSlot } from '@/features/priority/data/records';
-import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
+import type { BookableLine, LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 
 import type { SelectedPatient } from '../family/actions';
 import { act, creator, type Failure, failure, is, named, types } from '../kit';
@@ -49,7 +51,7 @@ type Code = number | null;
 
 // What the sellers hand over to the checkout, and its screens to each other.
 export const PaymentActions = types('familyGroup', {
-  SavePayParams: is<object | null>(),
+  SavePayParams: is<Record<string, Value> | null>(),
   SaveDataTransaction: is<{
     paramsBilling: VirtualTransactionBody | null;
     dataTransaction: VirtualTransaction | null;
@@ -59,7 +61,7 @@ export const PaymentActions = types('familyGroup', {
   SaveCard: is<NuveiCard | NuveiPayment | null>(),
   SaveDataPay: is<BillingPerson | null>(),
   SaveDataPatient: is<{ family: SelectedPatient | null; codigoPreTransaccion: Code; typeReserve: ReserveType }>(),
-  SaveDataLab: is<{ dataExamenes: object | null; codigoPreTransaccion: Code }>(),
+  SaveDataLab: is<{ dataExamenes: ExternalOrderRecord | null; codigoPreTransaccion: Code }>(),
   SaveDataCard: is<{
     price: string | null;
     dataBilling: DataBilling | null;
@@ -92,8 +94,8 @@ export const PaymentActions = types('familyGroup', {
   SaveConventionOnly: is<Partial<Convention> | '' | null>(),
   SaveIdCita: is<Code>(),
   SaveEstaPagada: is<string>(),
-  SaveTratamiento: is<object | null>(),
-  SaveProcedimiento: is<object | null>(),
+  SaveTratamiento: is<BookableLine | null>(),
+  SaveProcedimiento: is<BookableLine | null>(),
   SaveHorary: is<ChosenSlot | null>(),
   SaveReservationCodes: is<number[]>(),
 

@@ -1,5 +1,7 @@
 import type { Answer } from '@/core/answer';
+import type { Value } from '@/core/query';
 import type { Convention } from '@/features/booking/data/records';
+import type { ExternalOrderRecord } from '@/features/externalOrders/data/records';
 import type { OrderLine } from '@/features/orders/data/records';
 import type {
   BillingData,
@@ -17,7 +19,7 @@ import type {
   VirtualTransactionBody,
 } from '@/features/payments/data/records';
 import type { ChosenSlot } from '@/features/priority/data/records';
-import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
+import type { BookableLine, LineAgreement, TreatmentDetails } from '@/features/treatments/data/records';
 
 import type { SelectedPatient } from '../family/actions';
 import { merge, reducer } from '../kit';
@@ -28,7 +30,7 @@ type Text = string | null;
 
 /** No full card number and no security code ever stands here. */
 export const initialPaymentState = {
-  payParams: null as object | null,
+  payParams: null as Record<string, Value> | null,
   paramsBilling: null as VirtualTransactionBody | null,
   dataTransaction: null as VirtualTransaction | null,
   codeTransaction: null as number | null,
@@ -57,9 +59,9 @@ export const initialPaymentState = {
   isPayImportant: null as Text,
   idCita: null as number | null,
   estaPagada: 'N',
-  detallesTratamiento: null as object | null,
-  detallesProcedimiento: null as object | null,
-  dataExamenes: null as object | null,
+  detallesTratamiento: null as BookableLine | null,
+  detallesProcedimiento: null as BookableLine | null,
+  dataExamenes: null as ExternalOrderRecord | null,
   horarySelect: null as ChosenSlot | null,
   status: 'idle' as ActionStatus,
   loading: false,

@@ -13,6 +13,7 @@ const BackButton = ({ onPress }: { onPress: () => void }) => (
 /** Looks like the navigator's header, for a screen without one that decides itself what "Atrás" does. */
 export const BackBar = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.bar}>
+    <View style={styles.notch} />
     <BackButton onPress={onPress} />
   </View>
 );
@@ -25,5 +26,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     backgroundColor: Colors.HalboHeader,
   },
+  // The navigator pads the screen below the notch; the bar's colour goes on up to the edge.
+  notch: { position: 'absolute', left: 0, right: 0, top: -100, height: 100, backgroundColor: Colors.HalboHeader },
   button: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
 });

@@ -24,7 +24,7 @@ export function ResultPage({ picture, title, text, buttons, children }: Props) {
       <View style={styles.result}>
         <View style={styles.summary}>
           {typeof picture === 'string' ? <Drawing name={picture} height={illustrationHeight} /> : picture}
-          <Txt role="heading" variant="title" center>
+          <Txt role="heading" aria-level={1} variant="title" center>
             {title}
           </Txt>
           {!!text && (

@@ -6,7 +6,7 @@ import { Txt } from './Txt';
 export function PageTitle({ title, subtitle }: { title: string; subtitle?: string | null }) {
   return (
     <View style={styles.title}>
-      <Txt role="heading" variant="title">
+      <Txt role="heading" aria-level={1} variant="title">
         {title}
       </Txt>
       {!!subtitle && <Txt tone="neutral">{subtitle}</Txt>}

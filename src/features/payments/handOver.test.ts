@@ -1,0 +1,61 @@
+import { createElement } from 'react';
+import { act, create, type ReactTestRenderer } from 'react-test-renderer';
+import { recording } from '@/platform/analytics';
+import { openStore, reduxState } from '@/store/access';
+import type { Services } from '@/store/root';
+import { useGatewayContext } from './gateway';
+import { openPayment } from './handOver';
+import { releaseAndLeave } from './screens/Payment/release';
+
+jest.mock('@/session/navigation', () => ({ navigation: { navigate: jest.fn() }, startAgainAt: jest.fn() }));
+jest.mock('@/session/useParamsGuard', () => ({ useParamsGuard: (hasParams: boolean) => hasParams }));
+
+const invokeDeleteAppointments = jest.fn(async (..._: unknown[]) => ({
+  code: 200,
+  success: true,
+  message: '',
+  data: null,
+}));
+beforeEach(() => void openStore({ reserveService: { invokeDeleteAppointments } } as unknown as Services));
+
+const therapies = { codigoPreTransaccion: 1, reservationCode: null, reservationCodes: [7, 8] };
+
+test('nothing of an earlier checkout is left to show, link or release', () => {
+  openPayment({
+    ...therapies,
+    typeReserve: 'C',
+    patient: {},
+    reservationCode: 6,
+    isPayImportant: 'S',
+    isOnline: 'S',
+    isExternalOrder: true,
+    laboratoryOrder: {},
+  });
+  openPayment({ codigoPreTransaccion: 2, typeReserve: 'Pl', patient: {} });
+  expect(reduxState.getState().payment).toMatchObject({
+    codigoPreTransaccion: 2,
+    reservationCode: null,
+    reservationCodes: [],
+    isPayImportant: 'N',
+    isOnline: 'N',
+    isExternalOrder: false,
+    detailsOrders: null,
+  });
+});
+
+test('leaving a list of therapies that had to be paid releases them all', async () => {
+  await releaseAndLeave(therapies);
+  expect(invokeDeleteAppointments.mock.calls).toMatchObject([[{ codigosReserva: [7, 8] }]]);
+});
+
+const CardScreen = () => void useGatewayContext();
+
+test('the recorder stays blind until the last card screen has closed', async () => {
+  const hideScreen = jest.spyOn(recording, 'hideScreen');
+  const screens: ReactTestRenderer[] = [];
+  await act(async () => void screens.push(create(createElement(CardScreen)), create(createElement(CardScreen))));
+  await act(async () => screens[1]!.unmount());
+  expect(hideScreen.mock.calls).toEqual([[true]]);
+  await act(async () => screens[0]!.unmount());
+  expect(hideScreen).toHaveBeenLastCalledWith(false);
+});
