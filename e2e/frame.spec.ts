@@ -12,10 +12,10 @@ test('Ana signs in, finds her way through the frame, and is still signed in the 
   });
 
   // Closed, the menu lies beside the page, where no reader and no keyboard should find it.
-  await expect(page.getByRole('button', { name: 'Mis promociones' })).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Mis promociones', exact: true })).toHaveCount(0);
   await page.getByRole('button', { name: 'Menú' }).click();
   await expect(page.getByText('Ana Ruiz Mora').first()).toBeVisible();
-  await page.getByRole('button', { name: 'Mis promociones' }).click();
+  await page.getByRole('button', { name: 'Mis promociones', exact: true }).click();
   await page.getByRole('button', { name: 'Atrás' }).click();
   await expect(page.getByRole('button', { name: /^Notificaciones, \d+ sin leer/ })).toBeVisible();
 
@@ -30,7 +30,7 @@ test('Ana signs in, finds her way through the frame, and is still signed in the 
 test("the browser's Back button goes one screen back, and never to the sign-in", async ({ page }) => {
   await signedIn({ page });
   await page.getByRole('button', { name: 'Menú' }).click();
-  await page.getByRole('button', { name: 'Mis promociones' }).click();
+  await page.getByRole('button', { name: 'Mis promociones', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Atrás' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Menú' })).toBeVisible();
