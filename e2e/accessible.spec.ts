@@ -18,7 +18,7 @@ test('the way to a doctor can be used without sight or mouse', async ({ page }) 
   await signedIn({ page });
   await page.getByRole('button', { name: 'Menú' }).click();
   await page.getByRole('button', { name: 'Familia y amigos' }).click();
-  await expect(page.getByText('Luis Paz Ruiz')).toBeVisible();
+  await expect(page.getByText('Luis Paz Ruiz').locator('visible=true')).toBeVisible();
   await expectAccessible(page);
   await page.getByRole('tab', { name: 'Citas' }).click();
   await expect(page.getByText('Servicios')).toBeVisible();

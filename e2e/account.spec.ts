@@ -242,6 +242,7 @@ test('Ana locks the app with her finger, and unlocks it for good', async ({ page
   await lock.click();
   await expect(lock).not.toBeChecked();
   await lock.click();
+  await press(page, 'Entendido');
   await home(page);
 
   // A sensor that rests after failed attempts leaves the lock as it is.
@@ -281,7 +282,9 @@ test('the settings leave the lock alone while the cover is up', async ({ page })
   for (const turnOn of [true, false]) {
     await press(page, 'Menú');
     await press(page, 'Ajustes');
-    if (turnOn) await page.getByRole('switch', { name: 'Ingreso biométrico' }).click();
+    if (!turnOn) break;
+    await page.getByRole('switch', { name: 'Ingreso biométrico' }).click();
+    await press(page, 'Entendido');
   }
   await expect(page.getByRole('switch', { name: 'Ingreso biométrico' })).toBeChecked();
 
@@ -315,6 +318,7 @@ test('a lock goes with the user who leaves', async ({ page }) => {
   await signedIn({ page });
   await settings();
   await lock.click();
+  await press(page, 'Entendido');
   await press(page, 'Menú');
   await press(page, 'Cerrar sesión');
 

@@ -1,0 +1,249 @@
+import { readFile } from 'node:fs/promises';
+import { ana, expect, expectAccessible, signedIn, test } from './journey';
+import { card, filterBy, heading, openMyAppointments, press, shown } from './steps/appointments';
+import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
+import { payByCard } from './steps/payments';
+
+const noConnection = 'No se ha podido conectar con el servidor';
+const eva = { identification: '0900000027', password: 'Clave123' };
+
+test('a new appointment stands on the home and under "Próximas", and goes only when the server has cancelled it', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await bookAnHour(page, { specialty: 'Medicina General' });
+  await expect(heading(page, 'Datos de facturación')).toBeVisible();
+  await page.reload();
+  const booked = card(page, 'Medicina General, Ana');
+  await expect(booked).toContainText('Pago Pendiente');
+  await openMyAppointments(page);
+  await expect(booked).toBeVisible();
+  await expectAccessible(page);
+
+  await press(booked, 'Eliminar cita');
+  await press(page, 'Cancelar');
+  expect(await backend.seen('eliminarReserva')).toEqual([]);
+
+  const refusal = { code: 200, success: false, message: 'Esta cita ya no se puede eliminar.' };
+  await backend.answer({ path: 'agenda/eliminarReserva', body: refusal });
+  await press(booked, 'Eliminar cita');
+  await press(page, 'Eliminar');
+  await expect(page.getByRole('dialog')).toContainText(refusal.message);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await press(page, 'Aceptar');
+
+  // The list can't be read again, and the card goes all the same.
+  await backend.answer(
+    { path: 'agenda/eliminarReserva', delayMs: 300 },
+    { path: 'agenda/citasVigentes', delayMs: 3000, status: 500, body: '' },
+  );
+  await press(booked, 'Eliminar cita');
+  await page.getByRole('button', { name: 'Eliminar', exact: true }).dblclick();
+  await expect(page.getByRole('alert')).toHaveText('Cita eliminada correctamente.');
+  await expect(booked).toHaveCount(0);
+  expect(await backend.seen('eliminarReserva')).toHaveLength(2);
+});
+
+test('an appointment is paid from its card, moved to another day, and made virtual', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openMyAppointments(page);
+  const cardiology = card(page, 'Cardiología, Ana');
+
+  await backend.refuse('facturacion/crear_pretransaccion', 'No podemos cobrar ahora.');
+  await press(cardiology, 'Pagar');
+  await expect(page.getByRole('dialog')).toContainText('No podemos cobrar ahora.');
+  await press(page, 'Aceptar');
+  await cardiology.getByRole('button', { name: 'Pagar' }).dblclick();
+  await payByCard(page);
+  await press(page, 'Ir al inicio');
+  const sent = await backend.seen('crear_pretransaccion');
+  expect(sent).toHaveLength(2);
+  expect(sent[1]?.body).toEqual({
+    idPaciente: 1001,
+    tipoServicio: 'CITA',
+    codigoConvenio: 15,
+    secuenciaAfiliado: 100115,
+    listaCitas: [{ codigoReserva: 502 }],
+  });
+  await expect(cardiology).toContainText('Cita Pagada');
+  await expect(cardiology.getByRole('button', { name: 'Eliminar cita' })).toHaveCount(0);
+
+  await press(cardiology, 'Más opciones');
+  await press(page, 'Cambiar fecha de la cita');
+  await press(page, 'Continuar');
+  await pickHour(page);
+  await confirmCheckout(page);
+  await press(page, /inicio$/);
+  expect((await backend.seen('agenda/reservar', 'POST')).at(-1)?.body).toMatchObject({ codigoReservaCambio: 502 });
+  await expect(cardiology).toHaveCount(1);
+  await expect(cardiology).toContainText('08:00 AM');
+
+  await press(cardiology, 'Más opciones');
+  await expectAccessible(page);
+  await press(page, 'Modificar a cita virtual');
+  await expect(shown(page, 'Servicio pagado')).toBeVisible();
+  await expectAccessible(page);
+  await backend.answer({ path: 'agenda/cambiarModalidadCita', status: 500, body: '' });
+  await press(page, 'Continuar');
+  await press(page, 'Aceptar');
+  await press(page, 'Continuar');
+  await expect(heading(page, 'Éxito')).toBeVisible();
+  await press(page, 'Volver al inicio');
+  await expect(cardiology).toContainText('Videoconsulta');
+  const call = page.waitForEvent('popup');
+  await press(cardiology, 'Conectarme');
+  await expect((await call).getByRole('heading')).toHaveText('Videoconsulta');
+
+  // The last change says nothing about the next appointment.
+  await press(card(page, 'Dermatología, Ana'), 'Más opciones');
+  await press(page, 'Modificar a cita virtual');
+  await expect(heading(page, 'Revisa tus datos')).toBeVisible();
+  await expect(heading(page, 'Éxito')).toHaveCount(0);
+});
+
+test("a list is never shown under another patient's name, and what can't be done says why", async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await openMyAppointments(page);
+  await expect(card(page, 'Cardiología, Ana')).toBeVisible();
+  await expect(page.getByRole('article').filter({ hasText: 'Luis' })).toHaveCount(0);
+
+  await backend.answer({ path: 'agenda/citasVigentes', drop: true, times: 50 });
+  await filterBy(page, 'Sara');
+  await expect(shown(page, noConnection).first()).toBeVisible();
+  await expect(page.getByRole('article')).toHaveCount(0);
+  await expect(shown(page, 'No tienes próximas citas.')).toHaveCount(0);
+  await backend.reset();
+  await press(page, 'Reintentar');
+
+  await press(card(page, 'Traumatología, Sara'), 'Pagar');
+  await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText('Esta cita se paga en la caja');
+  await press(page, 'Aceptar');
+  expect(await backend.seen('crear_pretransaccion')).toEqual([]);
+  await press(card(page, 'Ginecología, Sara'), 'Más opciones');
+  await press(page, 'Modificar a cita virtual');
+  await expect(page.getByRole('dialog', { name: 'Información' })).toContainText('Tu seguro no cubre esta cita');
+  await press(page, 'Entendido');
+
+  await filterBy(page, 'Luis');
+  const fixed = card(page, 'Otorrinolaringología');
+  await press(fixed, 'Información del precio');
+  await expect(page.getByRole('dialog')).toContainText('precio especial');
+  await press(page, 'Aceptar');
+  await press(fixed, 'Más opciones');
+  await expect(page.getByRole('button', { name: 'Cambiar fecha de la cita' })).toBeDisabled();
+});
+
+test('a visit of the laboratory tells how to prepare, and is paid', async ({ page, backend }) => {
+  await signedIn({ page });
+  const visit = card(page, 'Laboratorio a domicilio, Ana');
+  await press(visit, 'Preparación previa');
+  await expect(page.getByRole('dialog', { name: 'Preparación previa:' })).toContainText('Glucosa En Ayunas');
+  await expectAccessible(page);
+  await press(page, 'OK');
+  await press(card(page, 'Laboratorio a domicilio, Luis'), 'Preparación previa');
+  await expect(page.getByRole('dialog')).toContainText('No existe preparación previa para estos exámenes.');
+  await press(page, 'OK');
+
+  await press(visit, 'Pagar');
+  await payByCard(page);
+  await press(page, /inicio$/);
+  await expect(visit).toContainText('Cita pagada');
+  expect((await backend.seen('crear_pretransaccion'))[0]?.body).toMatchObject({
+    tipoServicio: 'DOMICILIO',
+    tipoSolicitud: 'LAB',
+    codigoSolicitud: 601,
+  });
+});
+
+test('a dental session shows its procedures, is paid once, and can then be moved', async ({ page, backend }) => {
+  await signedIn({ page });
+  const session = card(page, 'Odontología, Ana');
+  await backend.refuse('tratamientos/consultaDetalleSesion', 'No podemos leer la sesión.');
+  await press(session, 'Pagar');
+  await expect(page.getByRole('alert')).toHaveText('No podemos leer la sesión.');
+  await press(page, 'Reintentar');
+  await expect(card(page, 'Restauración Con Resina')).toContainText('Por comprar');
+  await expectAccessible(page);
+
+  await backend.answer({ path: 'facturacion/crear_pretransaccion', delayMs: 300 });
+  await page.getByRole('button', { name: 'Pagar' }).dblclick();
+  await payByCard(page);
+  await press(page, /inicio$/);
+  expect(await backend.seen('crear_pretransaccion')).toMatchObject([
+    { body: { codigoConvenio: '', secuenciaAfiliado: 0, listaCitas: [{ codigoReserva: '505' }] } },
+  ]);
+
+  await press(session, 'Más opciones');
+  await press(page, 'Ver detalle de la sesión');
+  await expect(card(page, 'Restauración Con Resina')).toContainText('Comprado');
+  await press(page, 'Cambiar fecha');
+  await page
+    .getByRole('button', { name: /Los Ceibos/i })
+    .first()
+    .click();
+  await pickHour(page);
+  await confirmCheckout(page);
+  await press(page, /inicio$/);
+  await expect(session).toContainText('Cita Pagada');
+  expect((await backend.seen('agenda/reservar', 'POST')).at(-1)?.body).toMatchObject({ codigoReservaCambio: 505 });
+});
+
+test('a past appointment gives its documents, its rating and a new booking', async ({ page, backend }) => {
+  await signedIn({ page });
+  await openMyAppointments(page, 'Historial');
+  const cardiology = card(page, 'Cardiología, Ana');
+  await expect(cardiology).toBeVisible();
+  await expectAccessible(page);
+
+  await press(cardiology, 'Ver PDF');
+  await backend.refuse('hc/archivos/generarDocumento', 'ORA-00942');
+  await press(page, 'Descargar Receta Médica');
+  await expect(page.getByRole('dialog')).toContainText('Ha ocurrido un error inesperado');
+  await press(page, 'Aceptar');
+  const names = [];
+  for (const document of ['Receta Médica', 'Certificado De Asistencia', 'Certificado De Reposo']) {
+    const [file] = await Promise.all([page.waitForEvent('download'), press(page, `Descargar ${document}`)]);
+    expect((await readFile(await file.path(), 'latin1')).slice(0, 5)).toBe('%PDF-');
+    names.push(file.suggestedFilename());
+  }
+  expect(names).toEqual(['RECETA_5010.pdf', 'CERTIFICADO_501_5012.pdf', 'CERTIFICADO_501_5013.pdf']);
+  await press(page, 'Atrás');
+
+  const nutrition = card(page, 'Nutrición, Ana');
+  await press(nutrition, 'Ver PDF');
+  await expect(shown(page, 'No tiene documentos por mostrar')).toBeVisible();
+  await press(page, 'Atrás');
+  await press(nutrition, 'Calificar');
+  await expect(page.getByRole('dialog', { name: '¡Gracias!' })).toContainText('Ya calificaste la atención');
+  await press(page, 'Cerrar');
+
+  const missed = card(page, 'Traumatología, Ana').filter({ hasNotText: 'Ver PDF' });
+  await press(missed, 'Calificar');
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Cuéntanos tu experiencia');
+  await press(page, 'Atrás');
+
+  await press(cardiology, 'Calificar');
+  await expect(page.getByRole('button', { name: 'Enviar' })).toBeVisible();
+  expect((await backend.seen('pedienteCalificaciones')).at(-1)?.query).toEqual({
+    numeroIdentificacion: ana.identification,
+    secuenciaAtencion: '501',
+  });
+  await press(page, 'Cerrar');
+
+  await press(cardiology, 'Reagendar');
+  await expect(page.getByRole('button', { name: 'Especialidad*' })).toContainText('Cardiología');
+});
+
+test('Eva has no appointments, and is led to book one', async ({ page }) => {
+  await signedIn({ page }, eva);
+  await openMyAppointments(page, 'Historial');
+  await expect(shown(page, 'No tienes historial de citas.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Próximas' }).click();
+  await expect(shown(page, 'No tienes próximas citas.')).toBeVisible();
+  await press(page, 'Agendar cita');
+  await expect(page.getByRole('button', { name: 'Eva Mora' })).toBeVisible();
+});

@@ -1,0 +1,145 @@
+import { ana, expect, expectAccessible, signedIn, signIn, test } from './journey';
+import { card, heading, press, shown } from './steps/appointments';
+
+const eva = { identification: '0900000027', password: 'Clave123' };
+const ok = (data: unknown) => ({ code: 200, success: true, message: 'OK', data });
+const version = { loginActivo: 'S', esVersionCorrecta: 'S', tieneTourPendiente: 'N' };
+
+test("the home shows Ana's treatments, quick accesses and appointments, and leads to each", async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await expect(heading(page, /^Buen\S+ \S+, Ana Ruiz Mora$/)).toBeVisible();
+  await expect(card(page, 'Pediatría, Luis')).toContainText('Videoconsulta');
+  await expect(page.getByRole('group', { name: 'Mis tratamientos' }).getByRole('progressbar')).toHaveCount(3);
+  await expectAccessible(page);
+  expect(await backend.seen('agenda/citasVigentes')).toMatchObject([
+    { query: { soloUsuarioSesion: 'N', aplicaNuevoControl: 'false', codigoRastreo: `rastreo-${ana.identification}` } },
+  ]);
+
+  await card(page, 'Tratamiento de').first().getByRole('button').first().click();
+  await expect(heading(page, 'Tratamiento')).toBeVisible();
+  await press(page, 'Atrás');
+  await press(page, 'Agendamiento inteligente');
+  await expect(shown(page, /Hola, Ana Ruiz Mora aquí HalboCita/).first()).toBeVisible();
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await page.getByRole('button', { name: 'Agendar cita médica' }).dblclick();
+  await expect(page.getByRole('button', { name: 'Luis Paz' })).toBeVisible();
+  await press(page, 'Atrás');
+  await expect(page.getByRole('button', { name: 'Consulta médica' })).toBeVisible();
+});
+
+test('a cancellation on the home is told only after the server has accepted it', async ({ page, backend }) => {
+  await signedIn({ page });
+  const cardiology = card(page, 'Cardiología, Ana');
+  await backend.answer({ path: 'agenda/eliminarReserva', drop: true, times: 50 });
+  await press(cardiology, 'Eliminar cita');
+  await press(page, 'Eliminar');
+  await expect(page.getByRole('dialog')).toContainText('No se ha podido conectar con el servidor');
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await press(page, 'Aceptar');
+
+  await backend.reset();
+  await press(cardiology, 'Eliminar cita');
+  await press(page, 'Eliminar');
+  await expect(page.getByRole('alert')).toHaveText('Cita eliminada correctamente');
+  await expect(cardiology).toHaveCount(0);
+  await expect.poll(() => backend.seen('citasVigentes')).toMatchObject([{ query: { aplicaNuevoControl: 'true' } }]);
+
+  const urgent = card(page, 'Atención Prioritaria');
+  const map = page.waitForEvent('popup');
+  await press(urgent, 'Cómo llegar');
+  await expect(await map).toHaveURL(/mapa\?q=-2\.1913,-79\.8851/);
+  await press(urgent, 'Eliminar reserva');
+  await press(page, 'Eliminar');
+  await expect(page.getByRole('alert')).toHaveText('La reserva ha sido eliminada');
+  await expect(heading(page, 'Urgencias ambulatorias')).toHaveCount(0);
+});
+
+test('a part that fails says so and leaves the others standing', async ({ page, backend }) => {
+  await backend.refuse('tratamientos/detallesPorServicio', 'Los tratamientos no responden.');
+  await backend.answer(
+    { path: 'seguridad/controlVersion', status: 500, body: '' },
+    { path: 'agenda/reservas/ingresos', body: ok([1, 2, 3, 4].map((codigoReserva) => ({ codigoReserva }))) },
+  );
+  await signedIn({ page });
+  await expect(page.getByRole('alert')).toHaveText('Los tratamientos no responden.');
+  await expect(shown(page, 'Agenda una cita y revisa tus')).toHaveCount(0);
+  await expect(card(page, 'Cardiología, Ana')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Eliminar reserva' })).toHaveCount(3);
+  await expect(page.getByRole('button', { name: 'Cómo llegar' })).toHaveCount(0);
+  await press(page, 'Reintentar');
+  await expect(card(page, 'Tratamiento de').first()).toBeVisible();
+});
+
+test('the tour, the policy notice and the request for a review come one at a time', async ({ page, backend }) => {
+  const dialog = page.getByRole('dialog');
+  const tour = {
+    ...version,
+    tieneTourPendiente: 'S',
+    nemonicoTour: 1,
+    idActualizacion: 7,
+    requiereCalificaTienda: true,
+  };
+  await backend.answer({ path: 'seguridad/controlVersion', body: ok(tour) });
+  await signIn({ page }, eva);
+  await expect(page.getByRole('img', { name: 'Novedad 1 de 3' })).toBeVisible();
+  await expect(dialog).toHaveCount(1);
+  await expectAccessible(page);
+  await press(page, 'Siguiente');
+  await press(page, 'Siguiente');
+  await page.mouse.move(260, 400);
+  await page.mouse.down();
+  await page.mouse.move(120, 400, { steps: 4 });
+  await page.mouse.up();
+  await expect(page.getByRole('img', { name: 'Novedad 1 de 3' })).toBeVisible();
+  await press(page, 'Siguiente');
+  await press(page, 'Siguiente');
+  await press(page, 'Entendido');
+  await expect(dialog).toContainText('La función de calificación no está disponible en este dispositivo.');
+  await press(page, 'Aceptar');
+  await expect(shown(page, 'Agenda una cita y revisa tus tratamientos aquí')).toBeVisible();
+  await expect(heading(page, 'Próximas citas')).toHaveCount(0);
+  expect(await backend.seen('actualizaTourVersion')).toMatchObject([{ body: { esOmitido: 'N', idActualizacion: 7 } }]);
+  expect(await backend.seen('politicas/usuarios')).toEqual([]);
+
+  const notAccepted = ok({ isPoliticasAceptadas: false, ultimaVersionPoliticas: '2' });
+  await backend.answer({ method: 'GET', path: 'politicas/usuarios', body: notAccepted, times: 2 });
+  await page.reload();
+  await press(page, 'Recuérdame más tarde');
+  await expect(dialog).toHaveCount(0);
+  expect(await backend.seen('politicas/usuarios', 'POST')).toEqual([]);
+
+  await page.reload();
+  await expect(dialog).toContainText('hemos creado nuevas políticas de privacidad de datos');
+  await expectAccessible(page);
+  await backend.refuse('politicas/usuarios', 'No pudimos guardarlo.', { method: 'POST' });
+  await press(page, 'Aceptar');
+  await expect(page.getByRole('alert')).toHaveText('No pudimos guardarlo.');
+  await press(page, 'Aceptar');
+  await expect(dialog).toHaveCount(0);
+  expect((await backend.seen('politicas/usuarios', 'POST'))[1]?.body).toMatchObject({
+    aceptaPoliticas: true,
+    versionPoliticas: '2',
+    tipoEvento: 'CR',
+  });
+});
+
+test('the offer of the biometric lock is declined once and for all', async ({ page }) => {
+  await page.addInitScript(() => {
+    globalThis.halboPhone = { biometrics: { kind: 'Face ID' } };
+  });
+  const offer = page.getByRole('button', { name: 'Activar ingreso biométrico' });
+  await signedIn({ page });
+  await offer.click();
+  await expect(page.getByRole('switch', { name: 'Ingreso biométrico' })).toBeVisible();
+  await press(page, 'Atrás');
+  await press(page, 'Cerrar la invitación');
+  await expect(page.getByRole('dialog')).toContainText('Puedes activar el ingreso biométrico en el menú lateral');
+  await press(page, 'Entendido');
+  await expect(offer).toHaveCount(0);
+  await page.reload();
+  await expect(card(page, 'Cardiología, Ana')).toBeVisible();
+  await expect(offer).toHaveCount(0);
+});

@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import { ana, expect, expectAccessible, signedIn, test } from './journey';
+import { card, heading, press, shown } from './steps/appointments';
+import { confirmCheckout } from './steps/booking';
+import { payByCard } from './steps/payments';
+
+const entry = (page: Page, text: string) => page.getByRole('button', { name: text });
+const openInbox = (page: Page) => press(page, /^Notificaciones/);
+const atHome = (page: Page) => expect(heading(page, 'Accesos rápidos')).toBeVisible();
+
+/** Starts the app from a push, on a device that the provider reports twice. */
+const startFrom = async (page: Page, data: string) => {
+  await page.addInitScript(
+    (opened) => {
+      globalThis.halboPhone = { push: { deviceId: 'device-1', newUser: true, opened } };
+    },
+    { id: data, data },
+  );
+  await page.reload();
+};
+
+test('the inbox marks what is opened, the bell follows, and each entry leads on', async ({ page, backend }) => {
+  await signedIn({ page });
+  await press(page, 'Notificaciones, 3 sin leer');
+  await expect(entry(page, 'Sin leer')).toHaveCount(3);
+  await expectAccessible(page);
+
+  await backend.refuse('notificaciones/bandeja/leido', 'No se pudo marcar.');
+  for (const unread of [3, 2]) {
+    await entry(page, 'Agendaste una cita').click();
+    await expect(card(page, 'Dermatología, Ana')).toBeVisible();
+    await press(page, 'Atrás');
+    await expect(entry(page, 'Sin leer')).toHaveCount(unread);
+  }
+
+  await entry(page, 'control de pediatría de Luis').click();
+  await expect(page.getByRole('button', { name: 'Especialidad*' })).toContainText('Pediatría');
+  expect((await backend.seen('paciente/convenios')).at(-1)?.query.numeroIdentificacion).toBe('0900000019');
+  await press(page, 'Atrás');
+
+  await entry(page, 'Compraste una promoción').click();
+  await expect
+    .poll(async () => (await backend.seen()).some(({ query }) => query.secuenciaPaquetePaciente === '801'))
+    .toBe(true);
+  await press(page, 'Atrás');
+  await entry(page, 'La videoconsulta de Luis').click();
+  await expect(page.getByRole('dialog')).toContainText('Esta cita ya está pagada.');
+  await press(page, 'Aceptar');
+  expect(await backend.seen('bandeja/leido')).toHaveLength(3);
+  await press(page, 'Atrás');
+
+  await press(page, 'Notificaciones, 1 sin leer');
+  await entry(page, 'Tu cita de cardiología está pendiente').click();
+  await confirmCheckout(page);
+  await payByCard(page);
+  await press(page, /inicio$/);
+  await expect(card(page, 'Cardiología, Ana')).toContainText('Cita Pagada');
+  await expect(page.getByRole('button', { name: 'Notificaciones', exact: true })).toBeVisible();
+});
+
+test('a promotion is bought for its own treatment, whichever was opened last', async ({ page, backend }) => {
+  await signedIn({ page });
+  await card(page, 'Tratamiento de').first().getByRole('button').first().click();
+  await press(page, 'Atrás');
+  await openInbox(page);
+  await entry(page, 'promoción del mes').click();
+  await expect(shown(page, 'Esta promoción ya no está vigente.')).toBeVisible();
+  await press(page, 'Entendido');
+
+  const valued = async () => (await backend.seen('valorizacion_servicio', 'POST')).map(({ path }) => path.split('/').at(-2));
+  await entry(page, 'un regalo').click();
+  await page.getByRole('button', { name: 'Toca para abrir tu regalo' }).dblclick({ force: true });
+  await expect.poll(valued).toEqual(['703']);
+  await press(page, 'Atrás');
+  await openInbox(page);
+  await entry(page, 'Completa tu tratamiento').click();
+  await expect.poll(valued).toEqual(['703', '701']);
+});
+
+test("Eva's inbox is called empty only when the server says so", async ({ page, backend }) => {
+  await signedIn({ page }, { identification: '0900000027', password: 'Clave123' });
+  await backend.answer({ path: 'notificaciones/bandeja', body: '<html>' });
+  await openInbox(page);
+  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(shown(page, 'No tienes notificaciones')).toHaveCount(0);
+  await press(page, 'Reintentar');
+  await expect(shown(page, 'No tienes notificaciones')).toBeVisible();
+  await press(page, 'Volver al inicio');
+  await atHome(page);
+});
+
+test('an opened push leads once to its message or to the inbox', async ({ page, backend }) => {
+  await signedIn({ page });
+  await atHome(page);
+  await startFrom(page, '731757-55-900');
+  await expect(heading(page, 'Paga tu cita')).toBeVisible();
+  await expectAccessible(page);
+  expect((await backend.seen('ingresoDispositivosUsuario'))[0]?.body).toEqual({
+    secuencia: null,
+    virUsu: ana.identification,
+    deviceId: 'device-1',
+  });
+  await press(page, 'Pagar');
+  await expect(heading(page, 'Mis citas')).toBeVisible();
+  await press(page, 'Atrás');
+  await atHome(page);
+  await page.reload();
+  await expect(card(page, 'Cardiología, Ana')).toBeVisible();
+
+  await startFrom(page, '731689');
+  await expect(heading(page, 'Notificaciones')).toBeVisible();
+  await startFrom(page, '1000067847-1-501');
+  await expect(page.getByRole('button', { name: 'Enviar' })).toBeVisible();
+  await startFrom(page, '829385-3');
+  await expect(shown(page, 'Esta promoción ya no está vigente.')).toBeVisible();
+});
+
+test('a turn is confirmed from its message, which can always be left', async ({ page, backend }) => {
+  await signedIn({ page });
+  await atHome(page);
+  await backend.answer({ path: 'configuraciones', drop: true, times: 50 });
+  await startFrom(page, '775120-54');
+  await expect(page.getByRole('alert')).toContainText('No se ha podido conectar con el servidor');
+  await press(page, 'Salir');
+  await atHome(page);
+
+  await backend.reset();
+  await startFrom(page, '775120-55');
+  await expect(heading(page, 'Tu cita se acerca')).toBeVisible();
+  await backend.refuse('agenda/confirmaTurno', 'No pudimos confirmar tu turno.');
+  await press(page, 'Entendido');
+  await expect(page.getByRole('dialog')).toContainText('No pudimos confirmar tu turno.');
+  await press(page, 'Aceptar');
+  await expect(page.getByRole('button', { name: 'Salir' })).toBeVisible();
+  await press(page, 'Entendido');
+  await atHome(page);
+  expect((await backend.seen('configuraciones'))[0]?.query).toMatchObject({ codigoPantalla: '6', valorFiltro: '55' });
+  expect((await backend.seen('confirmaTurno'))[1]?.body).toEqual({ idReserva: 502, esNotificacion: 'S' });
+});
