@@ -238,6 +238,24 @@ test('a past appointment gives its documents, its rating and a new booking', asy
   await expect(page.getByRole('button', { name: 'Especialidad*' })).toContainText('Cardiología');
 });
 
+test('a therapy and an imaging appointment are moved with their order', async ({ page, backend }) => {
+  await signedIn({ page });
+  for (const [name, codigoReservaCambio] of [
+    ['Terapia Física, Ana', 523],
+    ['Imagenología, Ana', 521],
+  ] as const) {
+    await press(card(page, name).first(), 'Más opciones');
+    await press(page, 'Cambiar fecha de la cita');
+    await press(page, 'Continuar');
+    await pickHour(page);
+    await confirmCheckout(page);
+    await expect
+      .poll(async () => (await backend.seen('agenda/reservar', 'POST')).at(-1)?.body)
+      .toMatchObject({ codigoReservaCambio, numeroOrden: expect.anything() });
+    await page.reload();
+  }
+});
+
 test('Eva has no appointments, and is led to book one', async ({ page }) => {
   await signedIn({ page }, eva);
   await openMyAppointments(page, 'Historial');

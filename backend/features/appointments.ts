@@ -3,6 +3,7 @@ import { type ApiRequest, done, type Endpoints, refuse } from '../server/api';
 import { clock, doctorOf, iso, specialtyOf } from '../world/agenda';
 import { attentionOf, isOver, pastAppointments } from '../world/attentions';
 import { type HomeLaboratoryRequest, homeLaboratoryRequests } from '../world/homeLaboratory';
+import { lineOfAppointment } from '../world/treatments';
 import { type Appointment, fullName, manages, patientOf, personOf, type World } from '../world/world';
 import { agreementOf } from './agreements';
 
@@ -85,7 +86,16 @@ const staysInPerson = (one: Appointment) => {
 const hasVirtualForm = (one: Appointment) =>
   !one.online && !one.service && !!specialtyOf(one.codigoEspecialidad)!.modalidadPrestacionAgenda.online;
 
-const record = (world: World, one: Appointment) => {
+/** An appointment that was booked for a line of a treatment is of that line's kind. */
+const withKind = (world: World, one: Appointment): Appointment => {
+  const { treatment, line } = lineOfAppointment(world, one) ?? {};
+  if (line?.kind === 'imaging' || line?.kind === 'procedure') return { ...one, service: line.kind };
+  if (line?.kind !== 'session') return one;
+  return { ...one, secuenciaPlanTto: treatment!.codigoTratamiento, numeroSesion: line.place };
+};
+
+const record = (world: World, booked: Appointment) => {
+  const one = withKind(world, booked);
   const { centre, nombreMedico } = doctorOf(one.codigoMedico);
   const patient = personOf(world, one.patient)!;
   const specialty = specialtyOf(one.codigoEspecialidad)!;
@@ -172,13 +182,13 @@ const pastRecord = (world: World, one: Appointment) => {
     secuenciaAtencion: attention,
     nombreSucursal: shown.sucursal,
     codigoEspecialidad: one.codigoEspecialidad,
-    nombreEspecialidad: one.service === 'imaging' ? 'IMÁGENES' : shown.especialidad,
+    nombreEspecialidad: shown.especialidad,
     codigoProfesional: one.codigoMedico,
     nombreProfesional: shown.medico,
     modalidad: one.online ? 'ONLINE' : 'PRESENCIAL',
     mensajeEstado: attention ? 'Atendido' : 'No Atendido',
     urlEncuesta: '/outside/experiencia',
-    permiteReserva: yes(shown.esTerapia === 'N' && !one.secuenciaPlanTto),
+    permiteReserva: yes(shown.esTerapia === 'N' && shown.esSesionOdonto === 'N'),
     prestaciones: [
       {
         codigoPrestacion: shown.codigoPrestacion,
@@ -229,7 +239,7 @@ export const appointments = {
     return { idTeleconsulta: link, urlTeleconsulta: link, plataformaTeleconsulta: 'HALBO', emailEnviado: true };
   },
   'GET tratamientos/consultaDetalleSesion': (world, { query }) => {
-    const one = appointmentOf(world, query.codigoReserva);
+    const one = withKind(world, appointmentOf(world, query.codigoReserva));
     if (one.secuenciaPlanTto !== Number(query.secuenciaPlanTto)) refuse(404, 'No encontramos esta sesión.');
     return {
       nombreServicio: 'Odontología',

@@ -158,7 +158,7 @@ export const newWorld = () => {
           [490, ana, 106, -60, { codigoEspecialidad: 5, online: true, paid: true }],
           [491, luis, 106, -20, { paid: true }],
           [492, ana, 110, -75, { missed: true }],
-          [493, ana, 110, -90, { service: 'imaging', paid: true }],
+          [493, ana, 116, -90, { service: 'imaging', paid: true }],
           [504, ana, 104, 9, { paid: true }],
           [505, ana, 111, 11, { codigoEspecialidad: 6, secuenciaPlanTto: 51, numeroSesion: 2, price: 35 }],
           [506, luis, 111, 12, { codigoEspecialidad: 6, secuenciaPlanTto: 52, numeroSesion: 1, paid: true }],

@@ -7,10 +7,16 @@ import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 
-const locks: Record<string, { picture: DrawingName; asksFor: string }> = {
-  [BiometricType.Biometrics]: { picture: 'BloqueoBiometricoAzul', asksFor: 'el acceso biométrico predeterminado' },
-  [BiometricType.FaceID]: { picture: 'FaceIdAzul', asksFor: 'el Face ID' },
-  [BiometricType.TouchID]: { picture: 'FingerPrintAzul', asksFor: 'la huella dactilar' },
+const locks: Record<string, { picture: DrawingName; text: string }> = {
+  [BiometricType.Biometrics]: {
+    picture: 'BloqueoBiometricoAzul',
+    text: 'La próxima vez que abras tu app te solicitará el acceso biométrico predeterminado.',
+  },
+  [BiometricType.FaceID]: { picture: 'FaceIdAzul', text: 'La próxima vez que abras tu app te solicitará el Face ID.' },
+  [BiometricType.TouchID]: {
+    picture: 'FingerPrintAzul',
+    text: 'La próxima vez que abras tu app te solicitará la huella dactilar.',
+  },
 };
 
 /** Confirms the lock that was switched on; without one it tells where that is done. */
@@ -26,9 +32,7 @@ export default function HalboSuccessModal({ tipoBiometria, onClose }: { tipoBiom
       buttons={<HalboButton text="Entendido" handleButtonClick={onClose} {...wide} />}
     >
       <Txt center style={styles.text}>
-        {lock
-          ? `La próxima vez que abras tu app te solicitará ${lock.asksFor}.`
-          : 'Puedes activar el ingreso biométrico en el menú lateral, opción “ajustes”.'}
+        {lock?.text ?? 'Puedes activar el ingreso biométrico en el menú lateral, opción “ajustes”.'}
       </Txt>
     </BottomSheet>
   );
