@@ -5,11 +5,23 @@ import { confirmCheckout } from './steps/booking';
 import { payByCard } from './steps/payments';
 
 const entry = (page: Page, text: string) => page.getByRole('button', { name: text });
+/** The list mounts only the rows near the screen. */
+const openEntry = async (page: Page, text: string) => {
+  await expect(async () => {
+    await page
+      .getByRole('button')
+      .filter({ hasText: /\d (sem|d)/ })
+      .last()
+      .scrollIntoViewIfNeeded();
+    await entry(page, text).click({ timeout: 1000 });
+  }).toPass();
+};
 const openInbox = (page: Page) => press(page, /^Notificaciones/);
 const atHome = (page: Page) => expect(heading(page, 'Accesos rápidos')).toBeVisible();
 
 /** Starts the app from a push, on a device that the provider reports twice. */
 const startFrom = async (page: Page, data: string) => {
+  await page.waitForFunction(() => JSON.stringify({ ...localStorage }).includes('Ruiz')); // the user has been kept
   await page.addInitScript(
     (opened) => {
       globalThis.halboPhone = { push: { deviceId: 'device-1', newUser: true, opened } };
@@ -43,7 +55,7 @@ test('the inbox marks what is opened, the bell follows, and each entry leads on'
     .poll(async () => (await backend.seen()).some(({ query }) => query.secuenciaPaquetePaciente === '801'))
     .toBe(true);
   await press(page, 'Atrás');
-  await entry(page, 'La videoconsulta de Luis').click();
+  await openEntry(page, 'La videoconsulta de Luis');
   await expect(page.getByRole('dialog')).toContainText('Esta cita ya está pagada.');
   await press(page, 'Aceptar');
   expect(await backend.seen('bandeja/leido')).toHaveLength(3);
@@ -63,7 +75,7 @@ test('a promotion is bought for its own treatment, whichever was opened last', a
   await card(page, 'Tratamiento de').first().getByRole('button').first().click();
   await press(page, 'Atrás');
   await openInbox(page);
-  await entry(page, 'promoción del mes').click();
+  await openEntry(page, 'promoción del mes');
   await expect(shown(page, 'Esta promoción ya no está vigente.')).toBeVisible();
   await press(page, 'Entendido');
 
@@ -94,7 +106,6 @@ test("Eva's inbox is called empty only when the server says so", async ({ page, 
 
 test('an opened push leads once to its message or to the inbox', async ({ page, backend }) => {
   await signedIn({ page });
-  await atHome(page);
   await startFrom(page, '731757-55-900');
   await expect(heading(page, 'Paga tu cita')).toBeVisible();
   await expectAccessible(page);
@@ -120,7 +131,6 @@ test('an opened push leads once to its message or to the inbox', async ({ page, 
 
 test('a turn is confirmed from its message, which can always be left', async ({ page, backend }) => {
   await signedIn({ page });
-  await atHome(page);
   await backend.answer({ path: 'configuraciones', drop: true, times: 50 });
   await startFrom(page, '775120-54');
   await expect(page.getByRole('alert')).toContainText('No se ha podido conectar con el servidor');

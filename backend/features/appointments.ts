@@ -3,7 +3,6 @@ import { type ApiRequest, done, type Endpoints, refuse } from '../server/api';
 import { clock, doctorOf, iso, specialtyOf } from '../world/agenda';
 import { attentionOf, isOver, pastAppointments } from '../world/attentions';
 import { type HomeLaboratoryRequest, homeLaboratoryRequests } from '../world/homeLaboratory';
-import { lineOfAppointment } from '../world/treatments';
 import { type Appointment, fullName, manages, patientOf, personOf, type World } from '../world/world';
 import { agreementOf } from './agreements';
 
@@ -86,16 +85,7 @@ const staysInPerson = (one: Appointment) => {
 const hasVirtualForm = (one: Appointment) =>
   !one.online && !one.service && !!specialtyOf(one.codigoEspecialidad)!.modalidadPrestacionAgenda.online;
 
-/** An appointment that was booked for a line of a treatment is of that line's kind. */
-const withKind = (world: World, one: Appointment): Appointment => {
-  const { treatment, line } = lineOfAppointment(world, one) ?? {};
-  if (line?.kind === 'imaging' || line?.kind === 'procedure') return { ...one, service: line.kind };
-  if (line?.kind !== 'session') return one;
-  return { ...one, secuenciaPlanTto: treatment!.codigoTratamiento, numeroSesion: line.place };
-};
-
-const record = (world: World, booked: Appointment) => {
-  const one = withKind(world, booked);
+const record = (world: World, one: Appointment) => {
   const { centre, nombreMedico } = doctorOf(one.codigoMedico);
   const patient = personOf(world, one.patient)!;
   const specialty = specialtyOf(one.codigoEspecialidad)!;
@@ -239,7 +229,7 @@ export const appointments = {
     return { idTeleconsulta: link, urlTeleconsulta: link, plataformaTeleconsulta: 'HALBO', emailEnviado: true };
   },
   'GET tratamientos/consultaDetalleSesion': (world, { query }) => {
-    const one = withKind(world, appointmentOf(world, query.codigoReserva));
+    const one = appointmentOf(world, query.codigoReserva);
     if (one.secuenciaPlanTto !== Number(query.secuenciaPlanTto)) refuse(404, 'No encontramos esta sesión.');
     return {
       nombreServicio: 'Odontología',

@@ -1,4 +1,3 @@
 export { getPoliticsUser, type Policy, setPoliticsUser } from './data/policy';
 export { IdentificationFields, identityCard } from './parts/IdentificationFields';
 export { OutsidePage } from './parts/OutsidePage';
-export { checkVersion } from './versionGate';

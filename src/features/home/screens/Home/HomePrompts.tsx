@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { getPoliticsUser } from '@/features/account';
 import type { VersionControl } from '@/features/account/data/records';
 import { usePushRouting } from '@/features/notifications';
 import { lazyDialog } from '@/session/lazyDialog';
@@ -10,6 +9,7 @@ import { selectSettingsState, selectUserId } from '@/store/account/selectors';
 import { getConfigurations } from '@/store/home/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
+import { getPoliticsUser } from '../../data/policy';
 
 const ModalTour = lazyDialog(() => import('./ModalTour'));
 const PolicyNotice = lazyDialog(() => import('./PolicyNotice'));

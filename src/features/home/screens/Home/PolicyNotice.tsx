@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { POLITICA_DATOS_URL } from '@/core/settings';
-import { type Policy, setPoliticsUser } from '@/features/account';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useTask } from '@/session/useTask';
 import { CardButton } from '@/ui/buttons/CardButton';
@@ -9,6 +8,7 @@ import { Dialog, dark, wide } from '@/ui/dialogs/Dialog';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { openPage } from '@/ui/dialogs/PolicyLink';
 import { Txt } from '@/ui/text/Txt';
+import { type Policy, setPoliticsUser } from '../../data/policy';
 
 type Props = { policy: Policy; user: string; onClose: () => void };
 

@@ -2,7 +2,6 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { loadCode } from '@/core/loadCode';
 import { log } from '@/core/log';
-import { checkVersion } from '@/features/account';
 import { useHomeAppointments } from '@/features/appointments';
 import type { MyTreatmentDetailsByService } from '@/features/treatments/data/records';
 import { getSyncState } from '@/session/healthLink';
@@ -16,6 +15,7 @@ import { request } from '@/store/request';
 import { MyTreatmentsPendingForHome } from '@/store/treatments/actions';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { greeting } from './greeting';
+import { checkVersion } from './versionGate';
 
 const loadTreatments = () => loadCode(import('@/features/treatments'));
 

@@ -1,5 +1,6 @@
 import { Constant } from '@/core/settings';
 import { upperCaseWord } from '@/core/texts';
+import type { VersionControl } from '@/features/account/data/records';
 import { logout } from '@/session/logout';
 import { navigation, startAgainAt } from '@/session/navigation';
 import { reduxState } from '@/store/access';
@@ -11,7 +12,6 @@ import {
   initiateFlowUpdateApp,
 } from '@/store/home/actions';
 import { request } from '@/store/request';
-import type { VersionControl } from './data/records';
 
 type Check = Pick<VersionControl, 'loginActivo' | 'esVersionCorrecta'>;
 
