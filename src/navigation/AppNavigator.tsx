@@ -16,6 +16,7 @@ import { moveFocusTo } from '@/ui/layers/device';
 import { Layers } from '@/ui/layers/Layer';
 import { lessMotion } from '@/ui/layers/motion';
 import { Colors } from '@/ui/theme/colors';
+import { noOutline } from '@/ui/theme/styles';
 import { useBackKey } from './backKey';
 import { ErrorBoundary } from './ErrorBoundary';
 import { Header } from './Header';
@@ -138,4 +139,4 @@ function Connection({ screen }: { screen?: string }) {
   return offline && <InternetStatus isVisible setVisibleModalInternet={setOffline} />;
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, screen: { flex: 1, outlineWidth: 0 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, screen: { flex: 1, ...noOutline } });

@@ -4,7 +4,6 @@ import { noConnection } from '@/core/answer';
 import type { RouteName } from '@/session/routes';
 import { LoadingState } from '@/ui/loaders/LoadingState';
 import { ErrorBoundary } from './ErrorBoundary';
-import { NotLanded } from './NotLanded';
 import { routes } from './routes';
 import { page } from './styles';
 
@@ -17,10 +16,7 @@ export const loadScreen = async (name: RouteName) => {
   if (module) loaded.set(name, module.default);
 };
 
-const componentOf = (name: RouteName) => {
-  const { screen, load } = routes[name];
-  return screen?.() ?? (load ? loaded.get(name) : NotLanded);
-};
+const componentOf = (name: RouteName) => routes[name].screen?.() ?? loaded.get(name);
 
 /** A screen whose code is fetched when it is first opened, and that can be tried again after a lost connection. */
 export function Screen({ of, ...props }: { of: RouteName }) {

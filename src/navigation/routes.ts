@@ -14,7 +14,7 @@ export type Route = {
   fullScreen?: true;
   /** Appears without a slide. */
   noAnimation?: true;
-  /** Fetches the code of the screen when it is first opened. Without it the feature has not landed yet. */
+  /** Fetches the code of the screen when it is first opened. */
   // biome-ignore lint/suspicious/noExplicitAny: each screen has its own parameters
   load?: () => Promise<{ default: ComponentType<any> }>;
   /** In place of it, for the first screens: they come with the first load, and run when first shown. */

@@ -5,13 +5,11 @@ import type { LineAgreement, TreatmentDetails } from '@/features/treatments/data
 import type { CheckoutParams } from '@/store/booking/source';
 
 // Every screen of the app and what it takes. Declared globally, so that a screen can name another one without importing it.
-// `object | undefined` stands where a feature has not landed yet; it writes its own parameters here.
-type Later = object | undefined;
 
 export type Routes = {
   // Frame
-  SplashScreen: Later;
-  RiVuzur: Later;
+  SplashScreen: undefined;
+  RiVuzur: undefined;
 
   // Account
   Intro: undefined;

@@ -16,6 +16,7 @@ import { moveFocusTo } from '@/ui/layers/device';
 import { ScrollHint } from '@/ui/lists/ScrollHint';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
+import { noOutline } from '@/ui/theme/styles';
 import { H, W } from '@/ui/theme/window';
 
 type Entry = { label: string; icon: DrawingName; onPress: () => void };
@@ -119,7 +120,7 @@ export function CustomDrawerItem({ label, icon, onPress }: Entry) {
 const hidden = { visibility: 'hidden', transition: 'visibility 0.3s' } as ViewStyle;
 
 const styles = StyleSheet.create({
-  menu: { flex: 1, outlineWidth: 0, backgroundColor: Colors.HalboBlanco },
+  menu: { flex: 1, ...noOutline, backgroundColor: Colors.HalboBlanco },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   name: { flex: 1 },
   line: { height: 1, backgroundColor: Colors.HalboLine },

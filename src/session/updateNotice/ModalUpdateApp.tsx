@@ -7,6 +7,7 @@ import { openPage } from '@/ui/dialogs/PolicyLink';
 import { StatusBarComponent } from '@/ui/frames/StatusBarComponent';
 import { Layer } from '@/ui/layers/Layer';
 import { Colors } from '@/ui/theme/colors';
+import { noOutline } from '@/ui/theme/styles';
 import { loadConfiguration } from '../configuration';
 import { logout } from '../logout';
 import { TrackEventUxCamWithUser } from '../tracking';
@@ -54,7 +55,7 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, onUnavailable, setLoading
   if (!configuration) return null;
   return (
     <Layer level="dialog" onBack={onCloseModalUpdate} animated>
-      <View role="dialog" aria-modal aria-label="Actualización" tabIndex={-1} style={{ flex: 1, outlineWidth: 0 }}>
+      <View role="dialog" aria-modal aria-label="Actualización" tabIndex={-1} style={{ flex: 1, ...noOutline }}>
         <StatusBarComponent backgroundColor={Colors.HalboPlomoCalendar} />
         <ConfiguredNotice configuration={configuration} onPress={press} />
       </View>

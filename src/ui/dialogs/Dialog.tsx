@@ -13,7 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer, useEntrance } from '@/ui/layers/Layer';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { sharedStyles } from '@/ui/theme/styles';
+import { noOutline, sharedStyles } from '@/ui/theme/styles';
 import { H } from '@/ui/theme/window';
 
 /** The backdrop of the dialogs that ask for more attention. */
@@ -116,7 +116,7 @@ function Card({
 }
 
 const styles = StyleSheet.create({
-  card: { flexShrink: 1, outlineWidth: 0 },
+  card: { flexShrink: 1, ...noOutline },
   // A link at the end of the text is as tall as a finger, and reaches into the margin above the buttons.
   scroll: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch', marginBottom: -12 },
   cut: { borderBottomWidth: 1, borderColor: Colors.HalboGrey2 },

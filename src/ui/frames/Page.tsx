@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { PageTitle } from '@/ui/text/headings';
 import { Colors } from '@/ui/theme/colors';
-import { gap, gutter } from '@/ui/theme/styles';
+import { gap, gutter, noOutline } from '@/ui/theme/styles';
 
 type Props = {
   title?: string;
@@ -47,7 +47,7 @@ export function Page({ title, subtitle, scroll = true, footer, onRefresh, refres
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBackground },
-  scroll: { outlineWidth: 0 },
+  scroll: { ...noOutline },
   content: { flexGrow: 1, gap, padding: gutter },
   heading: { paddingHorizontal: gutter, paddingTop: gutter, paddingBottom: gap },
   footer: {

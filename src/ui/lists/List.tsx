@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { LoadingState } from '@/ui/loaders/LoadingState';
-import { gap, gutter } from '@/ui/theme/styles';
+import { gap, gutter, noOutline } from '@/ui/theme/styles';
 import { RefreshControl } from './RefreshControl';
 
 type Props<T> = Pick<FlatListProps<T>, 'numColumns' | 'extraData' | 'contentContainerStyle'> & {
@@ -56,7 +56,7 @@ export function List<T>(props: Props<T>) {
 }
 
 const styles = StyleSheet.create({
-  list: { outlineWidth: 0 },
+  list: { ...noOutline },
   content: { flexGrow: 1, gap, padding: gutter },
   header: { gap },
   empty: { flexGrow: 1 },

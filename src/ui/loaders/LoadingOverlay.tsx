@@ -1,6 +1,7 @@
 import { ActivityIndicator, type ColorValue, StyleSheet, View } from 'react-native';
 import { Layer } from '@/ui/layers/Layer';
 import { Colors } from '@/ui/theme/colors';
+import { noOutline } from '@/ui/theme/styles';
 
 type Props = { color?: ColorValue; size?: 'small' | 'large' | number };
 
@@ -24,5 +25,5 @@ const styles = StyleSheet.create({
   // The indicator is seen on whatever lies beneath.
   plate: { padding: 12, borderRadius: 999, backgroundColor: Colors.HalboBlanco },
 
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', outlineWidth: 0 },
+  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', ...noOutline },
 });

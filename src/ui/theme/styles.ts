@@ -77,3 +77,6 @@ export const styles = StyleSheet.create({
   shadow: card,
   ShadowAndroid: { backgroundColor: Colors.HalboBlanco, boxShadow: '0 4px 10px rgba(10, 34, 64, 0.14)' },
 });
+
+/** For a page or a dialog that takes the focus as a whole. A browser ignores the width of its own kind of outline. */
+export const noOutline = { outlineWidth: 0, outlineStyle: 'solid' } as const;
