@@ -286,6 +286,52 @@ test("a relative's video service is reserved with his own document or not at all
   ]);
 });
 
+test('an image is booked from the inbox, and only once when the answer is lost', async ({ page, backend }) => {
+  const book = async (ahead: number) => {
+    await pressOn(page, 'Ecografía Mamaria', 'Agendar');
+    await expect(button(page, 'Central médica*: Halbo')).toBeVisible();
+    await button(page, 'Continuar').click();
+    await pickHour(page, { ahead });
+    await confirmCheckout(page);
+  };
+  await signedIn({ page });
+  await button(page, 'Notificaciones').click();
+  await button(page, 'Tu promoción ya está lista').click();
+  await expect(card(page, 'Chequeo Integral Mujer')).toContainText('Ana Ruiz Mora');
+  await pressOn(page, 'Imágenes', 'Ver detalle');
+
+  await page.route(/agenda\/reservar/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await book(1);
+  await page.getByRole('dialog').getByRole('button').click();
+  for (const title of ['Revisa tus datos', 'Fecha de la cita', 'Datos para la cita']) {
+    await expect(page.getByRole('heading', { name: title }).or(page.getByRole('group', { name: title }))).toBeVisible();
+    await button(page, 'Atrás').click();
+  }
+  await book(2);
+  await expect(page.getByRole('dialog')).toContainText('ya tiene una cita agendada');
+  expect((await backend.seen('agenda/reservar'))[0]?.body).toMatchObject({
+    numeroIdentificacion: ana.identification,
+    secuenciaPaquetePaciente: 801,
+    itemPaquete: { numeroOrden: 80801, lineaDetalle: 6 },
+  });
+});
+
+test("a package's therapy is booked without an order of a doctor", async ({ page, backend }) => {
+  await signedIn({ page });
+  await open(page, 'Mis promociones');
+  await pressOn(page, 'Huesos Fuertes', 'Ver promoción');
+  await pressOn(page, 'Terapia Física', 'Agendar');
+  await pressOn(page, 'Sesión 2', 'Agendar');
+  await expect(button(page, 'Central médica*: Halbo')).toBeVisible();
+  await button(page, 'Continuar').click();
+  await pickHour(page);
+  await confirmCheckout(page);
+  await expect(button(page, /al inicio$/)).toBeVisible();
+  expect(await backend.seen('agenda/reservar')).toMatchObject([
+    { body: { secuenciaPaquetePaciente: 802, lineaDetalle: 4, valorizacion: 0 } },
+  ]);
+});
+
 test('a patient without packages or suggestions is told so', async ({ page }) => {
   await signedIn({ page }, eva);
   await open(page, 'Mis promociones');

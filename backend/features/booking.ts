@@ -206,6 +206,12 @@ const reserve = (world: World, body: Fields) => {
   if (isAwaited && body.tipoProcesoKYU === 'INGRESO')
     refuse(400, 'Dirígete a Halbo urgencias ambulatorias, te atenderemos en cuanto llegues.');
 
+  const isUsed = appointments.some(
+    (one) =>
+      Number(one.numeroOrden) === Number(body.numeroOrden) && Number(one.lineaDetalle) === Number(body.lineaDetalle),
+  );
+  if (isUsed && body.secuenciaPaquetePaciente) refuse(400, 'Este servicio de tu promoción ya tiene una cita agendada.');
+
   const price = priceOf(world, { ...body, codigoReserva: body.codigoReservaCambio });
   const due = price.valorCanalVirtual;
   if (price.aplicaCondicionesSeguro) refuse(400, 'Tu seguro pide una autorización previa para esta cita.');

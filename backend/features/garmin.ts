@@ -33,14 +33,12 @@ const page = (content: string) =>
     { headers: { 'Content-Type': 'text/html; charset=utf-8' } },
   );
 
-const json = (body: object) => new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/json' } });
-
 export const garmin = {
   'POST /outside/broker/v1/garmin/generarTokenYSolicitarPermiso': (world, { origin }) => {
     const key = randomUUID();
     issued(world).verifiers.set(key, randomUUID());
     const authorization_url = `${origin}/outside/garmin/permiso?oauth_token=${key}`;
-    return json({ statusCode: 200, body: { request_token: { key }, authorization_url } });
+    return Response.json({ statusCode: 200, body: { request_token: { key }, authorization_url } });
   },
   'GET /outside/garmin/permiso': (world, { query: { oauth_token = '' } }) => {
     const verifier = issued(world).verifiers.get(oauth_token) ?? refuse(404, 'Esta solicitud ya no existe.');
@@ -54,9 +52,9 @@ export const garmin = {
     const { verifiers, secrets } = issued(world);
     const valid = !!oauth_verifier && verifiers.get(request_token?.key) === oauth_verifier;
     verifiers.delete(request_token?.key);
-    if (!valid) return json({ statusCode: 401, body: '' });
+    if (!valid) return Response.json({ statusCode: 401, body: '' });
     const [access_token, access_token_secret] = [randomUUID(), randomUUID()];
     secrets.set(access_token, access_token_secret);
-    return json({ statusCode: 200, body: JSON.stringify({ access_token, access_token_secret }) });
+    return Response.json({ statusCode: 200, body: JSON.stringify({ access_token, access_token_secret }) });
   },
 } satisfies Endpoints;

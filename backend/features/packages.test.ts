@@ -35,19 +35,22 @@ test.each(['SUGERIDOS', 'ASIGNADO'] as const)('%s holds only the patient asked f
   expect(await list(filter, { idPaciente: eva })).toMatchObject({ tienePermisoAdmin: true, items: [] });
 });
 
-test('a booked item holds its reservation, and is free again when that is cancelled', async () => {
+test('a booked item holds its one reservation, and is free again when that is cancelled', async () => {
   const item = async () => (await detail(801)).pendientes![0]!.detalles![0]!;
   const { numeroOrden, lineaDetalleOrden } = await item();
   const day = writeDay(today().add(1, 'day'));
   const doctors = await ask('GET', `agenda/medicos/horarios?codigoEspecialidad=3&fechaSeleccionada=${day}`);
-  const { data } = await ask('POST', 'agenda/reservar', {
-    numeroIdentificacion: '0900000001',
-    codigoEspecialidad: 3,
-    idIntervalos: doctors.data[0].intervalos[0].idIntervalo,
-    secuenciaPaquetePaciente: 801,
-    numeroOrden,
-    lineaDetalle: lineaDetalleOrden,
-  });
+  const reserve = (hour: number) =>
+    ask('POST', 'agenda/reservar', {
+      numeroIdentificacion: '0900000001',
+      codigoEspecialidad: 3,
+      idIntervalos: doctors.data[0].intervalos[hour].idIntervalo,
+      secuenciaPaquetePaciente: 801,
+      numeroOrden,
+      lineaDetalle: lineaDetalleOrden,
+    });
+  const { data } = await reserve(0);
+  expect((await reserve(1)).message).toContain('ya tiene una cita');
   expect(await item()).toMatchObject({
     estado: 'Agendada',
     detalleReserva: { codigoReserva: data.codigoReserva, fechaReserva: day },

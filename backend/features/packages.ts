@@ -237,8 +237,7 @@ export const packages = {
     const bought = purchaseOf(world, path.sequence);
     // The commercial service tells this refusal with status 200.
     if (!isExpired(bought)) {
-      const refusal = { code: 200, success: false, message: 'Solo puedes archivar promociones caducadas.' };
-      return new Response(JSON.stringify(refusal), { headers: { 'Content-Type': 'application/json' } });
+      return Response.json({ code: 200, success: false, message: 'Solo puedes archivar promociones caducadas.' });
     }
     bought.archived = !bought.archived;
     return done(bought.archived ? 'Promoción archivada.' : 'Promoción desarchivada.');

@@ -1,4 +1,3 @@
-// Not `Response.json`: the server replaces the global class, and would take what that gives for an answer's data.
 export const file = (type: string, content: string, status = 200) =>
   new Response(content, {
     status,

@@ -28,6 +28,9 @@ export const errorMessage = (error: unknown): string =>
 /** The server's answer behind an error, for screens that judge its `code`. Null when none came that can be read. */
 export const answerOf = (error: unknown) => (error instanceof RequestError ? error.answer : null);
 
+/** No readable answer came, so a write may have happened all the same. */
+export const isUnanswered = (error: unknown) => !answerOf(error) && !(error instanceof CancelledError);
+
 /** Codes by which the servers ask for a newer app instead of giving data. */
 export const isUpdateCode = (code?: number) => code === 203 || code === 205;
 

@@ -2,7 +2,7 @@ export { chooseTherapiesAgain, keepTherapies, releaseTherapies, reservationCodes
 export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';
 export { CentreCard } from './parts/CentreCard';
-export { AgreementRefusal, OrderRequired, TreatmentQuestion } from './parts/Obstacles';
+export { AgreementRefusal, MissingFields, OrderRequired, TreatmentQuestion } from './parts/Obstacles';
 export { PickerSheet } from './parts/PickerSheet';
 export { default as SelectionButton } from './screens/AppointmentData/SelectionButton';
 export { LeaveQuestion } from './screens/ChooseDoctor/LeaveQuestion';

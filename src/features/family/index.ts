@@ -1,3 +1,5 @@
+export { getFamily } from './data/calls';
+export { NoFamily } from './parts/NoFamily';
 export { NoPermission } from './parts/NoPermission';
 export { PatientFilterBar } from './parts/PatientFilterBar';
 export { PatientGrid } from './parts/PatientGrid';

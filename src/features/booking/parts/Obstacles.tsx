@@ -42,6 +42,17 @@ export const OrderRequired = ({ isVisible, onClose }: { isVisible: boolean; onCl
   />
 );
 
+export const MissingFields = ({ names, onClose }: { names: string[]; onClose: () => void }) => (
+  <ModalActions
+    type="infoValidateField"
+    isVisible={names.length > 0}
+    title="Campos obligatorios"
+    subtitle="Debes seleccionar los siguientes campos:"
+    message={names.map((name) => `• ${name}`).join('\n')}
+    onPressFunction={onClose}
+  />
+);
+
 /** `answer` gets null when the sheet is closed without one. */
 type Props = { treatment: CompatibleTreatment; answer: (yes: boolean | null) => void };
 

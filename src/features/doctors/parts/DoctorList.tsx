@@ -36,27 +36,28 @@ export function DoctorList<D extends DoctorProfile>({
   const route = useRoute<RouteProp<Routes, 'FavoriteDoctorsScreen' | 'SearchDoctorsScreen'>>();
   const specialty = route.params?.filteredData?.specialtyProfile;
   const [text, setText] = useState('');
+  // They scroll with the list: fixed, they would leave a small phone no room for a doctor.
+  const filters = (
+    <View>
+      <HalboTextInputSearch hasIcon placeholder="Buscar" autoCorrect={false} text={text} onChangeText={setText} />
+      <View style={{ marginHorizontal: -gutter }}>
+        <HalboFilter
+          text={capitalizeWordsWithDash(specialty?.nombreEspecialidad) ?? 'Todas las especialidades'}
+          component="SpecialtiesDoctorsScreen"
+          from={route.name}
+        />
+      </View>
+    </View>
+  );
   return (
-    <>
-      {searchable && (
-        <>
-          <View style={{ paddingHorizontal: gutter }}>
-            <HalboTextInputSearch hasIcon placeholder="Buscar" autoCorrect={false} text={text} onChangeText={setText} />
-          </View>
-          <HalboFilter
-            text={capitalizeWordsWithDash(specialty?.nombreEspecialidad) ?? 'Todas las especialidades'}
-            component="SpecialtiesDoctorsScreen"
-            from={route.name}
-          />
-        </>
-      )}
-      <List
-        items={doctors && matchingDoctors(doctors, { text, specialty, ignoreCase })}
-        keyOf={(_, index) => index}
-        renderItem={renderDoctor}
-        empty={doctors?.length ? <EmptyState drawing="NoFindDoctor" title="No se ha encontrado este doctor" /> : empty}
-        footer={<QueryStatus query={query} />}
-      />
-    </>
+    <List
+      items={doctors && matchingDoctors(doctors, { text, specialty, ignoreCase })}
+      keyOf={(_, index) => index}
+      renderItem={renderDoctor}
+      header={searchable && filters}
+      empty={doctors?.length ? <EmptyState drawing="NoFindDoctor" title="No se ha encontrado este doctor" /> : empty}
+      footer={<QueryStatus query={query} />}
+      contentContainerStyle={{ paddingTop: 0 }}
+    />
   );
 }

@@ -1,7 +1,6 @@
 import * as v from 'valibot';
 import { list, neededNumber, neededText, number, text } from '@/core/schema';
 import { ConventionSchema } from '@/features/booking/data/records';
-import { FamiliarSchema } from '@/features/family/data/records';
 
 /** A code that goes back to the servers as it came. */
 const code = v.nullish(v.union([v.number(), v.string()]), null);
@@ -48,8 +47,6 @@ export type VisitSlot = v.InferOutput<typeof SlotSchema>;
 export const AvailabilitySchema = list(v.object({ horario: list(SlotSchema) }));
 
 export const ReservationSchema = v.nullish(v.object({ codigoReserva: number }), null);
-
-export const FamilySchema = list(FamiliarSchema);
 
 const AgreementSchema = v.object({
   ...ConventionSchema.entries,

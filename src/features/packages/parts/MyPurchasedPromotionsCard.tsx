@@ -8,7 +8,12 @@ import { Bold, Txt } from '@/ui/text/Txt';
 import type { PackageItem } from '../data/records';
 import { PackagePicture } from './PackagePicture';
 
-type Props = { packageItem: PackageItem; packageType: PackageType /** Its buttons. */; children?: ReactNode };
+type Props = {
+  packageItem: PackageItem;
+  packageType: PackageType;
+  /** Its buttons. */
+  children?: ReactNode;
+};
 
 export function MyPurchasedPromotionsCard({ packageItem, packageType, children }: Props) {
   const { nombrePaquete, nombrePaciente, urlImagen, fechaCaducidad, esCaducada } = packageItem;

@@ -3,11 +3,11 @@ import { Badge } from '@/ui/cards/labels';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
-import { W } from '@/ui/theme/window';
+import { H, W } from '@/ui/theme/window';
 
 type Props = { uri: string | null; discount?: number | null; width?: DimensionValue; height?: number };
 
-export const PackagePicture = ({ uri, discount, width = '100%', height = Math.min(180, 0.4 * W) }: Props) => (
+export const PackagePicture = ({ uri, discount, width = '100%', height = Math.min(180, 0.4 * W, 0.2 * H) }: Props) => (
   <View style={{ width }}>
     <RemoteImage
       uri={uri}

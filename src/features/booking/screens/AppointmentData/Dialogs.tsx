@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
-import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Colors } from '@/ui/theme/colors';
 import { typeScale } from '@/ui/theme/typography';
-import { AgreementRefusal, OrderRequired, TreatmentQuestion } from '../../parts/Obstacles';
+import { AgreementRefusal, MissingFields, OrderRequired, TreatmentQuestion } from '../../parts/Obstacles';
 import { PregnancyQuestion } from '../../parts/PregnancyQuestion';
 import type { AppointmentDataProps } from './useAppointmentDataAction';
 
@@ -27,14 +26,7 @@ export const Dialogs = ({ form, question, missing, needsOrder, ...props }: Appoi
     {question?.about === 'treatment' && <TreatmentQuestion {...question} />}
     <AgreementRefusal refusal={form.refused} onClose={props.actionTwoConvention} />
     <OrderRequired isVisible={needsOrder} onClose={props.hideNeedsOrder} />
-    <ModalActions
-      type="infoValidateField"
-      isVisible={missing.length > 0}
-      title="Campos obligatorios"
-      subtitle="Debes seleccionar los siguientes campos:"
-      message={missing.map((name) => `• ${name}`).join('\n')}
-      onPressFunction={props.hideMissing}
-    />
+    <MissingFields names={missing} onClose={props.hideMissing} />
   </>
 );
 

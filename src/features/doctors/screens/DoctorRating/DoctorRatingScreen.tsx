@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CancelledError, errorMessage } from '@/core/answer';
 import { canalOrigen } from '@/core/http';
 import { capitalizeWordsWithDash } from '@/core/texts';
@@ -22,6 +22,10 @@ import { Colors } from '@/ui/theme/colors';
 import { H } from '@/ui/theme/window';
 import type { PendingRating } from '../../data/records';
 import { Stars } from './Stars';
+
+// On a small phone the stars must still be in view, so the photo moves beside the texts.
+const compact = H < 700;
+const photoSize = compact ? 56 : Math.min(128, 0.13 * H);
 
 export default function DoctorRatingScreen() {
   const navigation = useNavigation();
@@ -53,7 +57,7 @@ export default function DoctorRatingScreen() {
     >
       <Row style={styles.top}>
         <Column>
-          <Txt role="heading" variant="heading" center>
+          <Txt role="heading" variant={compact ? 'subtitle' : 'heading'} center>
             Califica tu experiencia con este médico
           </Txt>
         </Column>
@@ -84,23 +88,25 @@ const Visit = ({ rating }: { rating: PendingRating }) => (
       fallback="DoctorIcon"
       style={styles.photo}
     />
-    <Txt variant="subtitle" center>
-      {capitalizeWordsWithDash(rating.nombreCompletoProfesional)}
-    </Txt>
-    <Txt tone="info" center>
-      {capitalizeWordsWithDash(rating.nombreEspecialidad)}
-    </Txt>
-    <Txt center>{capitalizeWordsWithDash(rating.nombreSucursal)}</Txt>
-    <Row>
-      <Txt>{rating.fechaReserva}</Txt>
-      <Txt tone="info">{rating.horaReserva}</Txt>
-    </Row>
+    <View style={styles.texts}>
+      <Txt bold center={!compact}>
+        {capitalizeWordsWithDash(rating.nombreCompletoProfesional)}
+      </Txt>
+      <Txt tone="info" center={!compact}>
+        {capitalizeWordsWithDash(rating.nombreEspecialidad)}
+      </Txt>
+      <Txt center={!compact}>{capitalizeWordsWithDash(rating.nombreSucursal)}</Txt>
+      <Row justify={compact ? undefined : 'center'}>
+        <Txt>{rating.fechaReserva}</Txt>
+        <Txt tone="info">{rating.horaReserva}</Txt>
+      </Row>
+    </View>
   </Card>
 );
 
-const photoSize = Math.min(128, 0.13 * H);
 const styles = StyleSheet.create({
-  top: { alignItems: 'flex-start', paddingLeft: 52 },
-  visit: { alignItems: 'center', gap: 2 },
-  photo: { marginBottom: 6, borderRadius: photoSize / 2 },
+  top: { alignItems: 'flex-start', paddingLeft: compact ? 0 : 52 },
+  visit: { flexDirection: compact ? 'row' : 'column', alignItems: 'center', gap: 10 },
+  photo: { borderRadius: photoSize / 2 },
+  texts: { flexShrink: 1, gap: 2 },
 });

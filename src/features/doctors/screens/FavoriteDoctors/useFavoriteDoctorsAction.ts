@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { answerOf, CancelledError } from '@/core/answer';
+import { isUnanswered } from '@/core/answer';
 import { startBooking } from '@/features/booking';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -35,7 +35,7 @@ export function useFavoriteDoctorsAction() {
       task.run(async () => {
         const { message } = await request(DiscardFavoriteDoctor(secuencia ?? '', { identificacion })).catch(
           (error: unknown) => {
-            if (!answerOf(error) && !(error instanceof CancelledError)) query.refetch();
+            if (isUnanswered(error)) query.refetch();
             throw error;
           },
         );

@@ -21,7 +21,8 @@ import { favoriteBodyOf } from '../../search';
 export default function SearchDoctorScreen() {
   useScreenTracking('Doctores favoritos / buscar');
   const identificacion = useSelector(selectUserId);
-  const query = useQuery([identificacion], () => request(Doctors({ identificacion })));
+  // The reload goes out beside an addition, whose outcome its failure must not cover.
+  const query = useQuery([identificacion], () => request(Doctors({ identificacion })), { quiet: true });
   const task = useTask();
 
   const handleAddFavoriteDoctor = (doctor: DoctorProfile) =>

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { getConventionV2, getParents } from '@/core/calls';
+import { getConventionV2 } from '@/core/calls';
 import { dataOfReply } from '@/core/schema';
-import { PatientGrid } from '@/features/family';
+import { getFamily, NoFamily, PatientGrid } from '@/features/family';
 import type { Familiar } from '@/features/family/data/records';
 import { TaskStatus } from '@/session/TaskStatus';
 import { TrackEventUxCamWithUser, useScreenTracking } from '@/session/tracking';
@@ -15,8 +15,7 @@ import { useSelector } from '@/store/hooks';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Page } from '@/ui/frames/Page';
-import { AgreementsSchema, FamilySchema, type OrderAgreement } from '../../data/records';
-import { NoFamily } from '../../parts/NoFamily';
+import { AgreementsSchema, type OrderAgreement } from '../../data/records';
 
 const title = 'Escoge el paciente';
 
@@ -47,11 +46,7 @@ export default function ExternalChoosePatientScreen() {
   const atHome = useSelector((state) => state.externalOrder.isDomicio);
   const [offer, setOffer] = useState<{ patient: Familiar; agreements: OrderAgreement[] } | null>(null);
   const task = useTask();
-  const query = useQuery(
-    [codigoUsuario],
-    async () => dataOfReply(FamilySchema, await getParents({ codigoUsuario, incluyeUsuarioSesion: 'S' })) ?? [],
-    { refetchOnFocus: true },
-  );
+  const query = useQuery([codigoUsuario], () => getFamily(codigoUsuario), { refetchOnFocus: true });
 
   const goToNextScreen = (patient: Familiar, agreement: OrderAgreement | null) => {
     storeChoice(patient, agreement);

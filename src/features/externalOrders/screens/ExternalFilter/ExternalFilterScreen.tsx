@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
-import { PersonRow, useFamily } from '@/features/family';
+import { NoFamily, PersonRow, useFamily } from '@/features/family';
 import type { Familiar } from '@/features/family/data/records';
 import { QueryStatus } from '@/session/QueryStatus';
 import { reduxState } from '@/store/access';
@@ -10,7 +10,6 @@ import { SaveExternalOrderParams } from '@/store/externalOrders/actions';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { Page } from '@/ui/frames/Page';
 import { gap } from '@/ui/theme/styles';
-import { NoFamily } from '../../parts/NoFamily';
 
 /** Lists a relative's orders; without one, the user's own. */
 const listOrdersOf = (person?: Familiar) => {

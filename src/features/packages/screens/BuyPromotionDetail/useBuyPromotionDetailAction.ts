@@ -8,7 +8,7 @@ import { CODIGO_EMPRESA, getDetailsPackage } from '@/store/packages/actions';
 import { selectBuyPromotionsState } from '@/store/packages/selectors';
 import { request } from '@/store/request';
 import type { PackageItem } from '../../data/records';
-import { required, useTrackingCode } from '../../lists';
+import { required, useTrackingCode } from '../../requests';
 
 export type BuyPromotionDetailProps = ReturnType<typeof useBuyPromotionDetailAction>;
 

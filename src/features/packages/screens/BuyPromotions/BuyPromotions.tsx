@@ -12,7 +12,7 @@ import { PageTitle, SectionHead } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
 import { H } from '@/ui/theme/window';
 import { SuggestedPromotionCard } from '../../parts/SuggestedPromotionCard';
-import { CategoryFilter } from './CategoryFilter';
+import { ModalPromotionCategory } from './ModalPromotionCategory';
 import { PromotionAvailableCard } from './PromotionAvailableCard';
 import type { BuyPromotionsProps } from './useBuyPromotionsAction';
 
@@ -38,7 +38,7 @@ export function BuyPromotions(props: BuyPromotionsProps) {
             <Suggested suggested={suggested} handleSeePromotion={handleSeePromotion} />
             <SectionHead title="Promociones disponibles" />
             <SearchField onChange={props.handleBuyPromotionTextFilter} />
-            <CategoryFilter
+            <ModalPromotionCategory
               categories={props.categories}
               applied={props.applied}
               onApply={props.handleSelectedCategoryFilter}
@@ -57,7 +57,7 @@ export function BuyPromotions(props: BuyPromotionsProps) {
               <HalboButton
                 text="Cargar más"
                 buttonType={HalboButtonType.SECONDARY}
-                handleButtonClick={available.loadMore}
+                handleButtonClick={available.handleLoadMoreAvailablePromotions}
               />
             )}
           </View>

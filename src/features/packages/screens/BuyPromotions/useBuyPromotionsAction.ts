@@ -15,7 +15,7 @@ import { selectAvailablePromotions, selectBuyPromotionsState } from '@/store/pac
 import { nextPage } from '@/store/paging';
 import { request } from '@/store/request';
 import type { PackageCategory } from '../../data/records';
-import { required, useListParams } from '../../lists';
+import { required, useListParams } from '../../requests';
 import { useOpenOffer } from '../../useOpenOffer';
 
 export type BuyPromotionsProps = ReturnType<typeof useBuyPromotionsAction>;
@@ -43,12 +43,12 @@ export function useBuyPromotionsAction() {
   const available = useAvailablePackages(search, applied?.map((one) => one.nemonicoCategoria) ?? null);
   const categories = useQuery([], () => request(getPackageCategories({ codigoRastreo: params.codigoRastreo })));
 
-  // Not before the detail has slid out of sight.
+  // Not before the detail has slid out of sight, nor when the next one has been opened meanwhile.
   useFocusEffect(
     useCallback(() => {
-      const timer = setTimeout(() => dispatch(initiateBuyPromotionDetail(null, false)), 300);
+      const timer = setTimeout(() => navigation.isFocused() && dispatch(initiateBuyPromotionDetail(null, false)), 300);
       return () => clearTimeout(timer);
-    }, [dispatch]),
+    }, [dispatch, navigation]),
   );
 
   return {
@@ -101,6 +101,6 @@ function useAvailablePackages(buscarPorPromocion: string | null, categoria: stri
     query,
     items: query.data || page > 1 ? held : undefined,
     canLoadMore: !!query.data && hasMore && nextPage(held, perPage) > page,
-    loadMore: () => setAsked({ subject, page: nextPage(held, perPage) }),
+    handleLoadMoreAvailablePromotions: () => setAsked({ subject, page: nextPage(held, perPage) }),
   };
 }

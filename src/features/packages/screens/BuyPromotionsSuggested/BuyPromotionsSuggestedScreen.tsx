@@ -6,9 +6,9 @@ import { getSuggestedPackages } from '@/store/packages/actions';
 import { request } from '@/store/request';
 import { Page } from '@/ui/frames/Page';
 import { List } from '@/ui/lists/List';
-import { noPackages, required, useListParams, usePatientFilter } from '../../lists';
 import { EmptyPurchasedPromotions } from '../../parts/EmptyPurchasedPromotions';
 import { SuggestedPromotionCard } from '../../parts/SuggestedPromotionCard';
+import { noPackages, required, useListParams, usePatientFilter } from '../../requests';
 import { useOpenOffer } from '../../useOpenOffer';
 
 export default function BuyPromotionsSuggestedScreen() {

@@ -11,8 +11,8 @@ import { request } from '@/store/request';
 import { Page } from '@/ui/frames/Page';
 import { SectionHead } from '@/ui/text/headings';
 import type { PackageItem, PatientPackage } from '../../data/records';
-import { required, useTrackingCode } from '../../lists';
 import { MyPurchasedPromotionsCard } from '../../parts/MyPurchasedPromotionsCard';
+import { required, useTrackingCode } from '../../requests';
 import { usePackageBooking } from '../../usePackageBooking';
 import { MyPromotionDetailCard } from './MyPromotionDetailCard';
 

@@ -50,16 +50,18 @@ function MyPurchasedPromotionServiceDetail({
 function Buttons({ group }: { group: PatientPackage }) {
   const navigation = useNavigation();
   const handleExitScreen = () => navigation.navigate('MyPurchasedPromotionDetail');
+  const handleResultsHomeScreen = () => navigation.navigate('ResultExams');
+  const navigateToPreviousPreparation = () => navigation.navigate('PromotionPreviousPreparation');
   if (group.verResultados) {
     return (
       <>
-        <HalboButton text="Ver resultados" handleButtonClick={() => navigation.navigate('ResultExams')} />
+        <HalboButton text="Ver resultados" handleButtonClick={handleResultsHomeScreen} />
         <HalboButton text="Salir" buttonType={HalboButtonType.SECONDARY} handleButtonClick={handleExitScreen} />
       </>
     );
   }
   return offersPreparation(group) ? (
-    <HalboButton text="Ver información" handleButtonClick={() => navigation.navigate('PromotionPreviousPreparation')} />
+    <HalboButton text="Ver información" handleButtonClick={navigateToPreviousPreparation} />
   ) : (
     <HalboButton text="Salir" handleButtonClick={handleExitScreen} />
   );

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { CentreCard, PickerSheet, SelectionButton } from '@/features/booking';
+import { CentreCard, MissingFields, PickerSheet, SelectionButton } from '@/features/booking';
 import { QueryStatus } from '@/session/QueryStatus';
 import { HalboButton } from '@/ui/buttons/HalboButton';
-import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Page } from '@/ui/frames/Page';
 import type { PromotionAppointmentDataProps } from './usePromotionAppointmentDataAction';
 
@@ -44,6 +43,7 @@ export function PromotionAppointmentData(props: PromotionAppointmentDataProps) {
         title="Ciudad:"
         items={cities.data ?? []}
         nameOf={(one) => one.nombreCiudad}
+        chosen={city?.nombreCiudad}
         onChoose={(one) => {
           close();
           props.updateCurrentCity(one);
@@ -63,14 +63,7 @@ export function PromotionAppointmentData(props: PromotionAppointmentDataProps) {
         }}
         onClose={close}
       />
-      <ModalActions
-        type="infoValidateField"
-        isVisible={missing.length > 0}
-        title="Campos obligatorios"
-        subtitle="Debes seleccionar los siguientes campos:"
-        message={missing.map((name) => `• ${name}`).join('\n')}
-        onPressFunction={props.hideMissing}
-      />
+      <MissingFields names={missing} onClose={props.hideMissing} />
     </Page>
   );
 }

@@ -8,7 +8,7 @@ import type { BookingSource } from '@/store/booking/source';
 import { useDispatch } from '@/store/hooks';
 import { CODIGO_EMPRESA } from '@/store/packages/actions';
 import { request } from '@/store/request';
-import { useTrackingCode } from '../../lists';
+import { useTrackingCode } from '../../requests';
 
 export type PackageSource = Extract<BookingSource, { kind: 'package' }>;
 export type PromotionAppointmentDataProps = ReturnType<typeof usePromotionAppointmentDataAction>;

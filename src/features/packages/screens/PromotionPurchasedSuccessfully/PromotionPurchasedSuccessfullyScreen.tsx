@@ -7,6 +7,8 @@ import { ResultPage } from '@/ui/frames/ResultPage';
 
 export default function PromotionPurchasedSuccessfullyScreen() {
   const navigation = useNavigation();
+  const handleGoToPromotions = () => navigation.navigate('Promotions');
+  const handleGoToHome = () => navigation.navigate('RiVuzur');
   return (
     <ResultPage
       picture={<Drawing name="SuccessRoundedIcon" width={64} height={64} />}
@@ -14,11 +16,11 @@ export default function PromotionPurchasedSuccessfullyScreen() {
       text="Tu promoción se compró exitosamente. ¡Nos vemos pronto!"
       buttons={
         <>
-          <HalboButton text="Ir a mis promociones" handleButtonClick={() => navigation.navigate('Promotions')} />
+          <HalboButton text="Ir a mis promociones" handleButtonClick={handleGoToPromotions} />
           <HalboButton
             text="Volver al inicio"
             buttonType={HalboButtonType.TERCIARY}
-            handleButtonClick={() => navigation.navigate('RiVuzur')}
+            handleButtonClick={handleGoToHome}
           />
         </>
       }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Constant } from '@/core/settings';
-import { PatientGrid } from '@/features/family';
+import { getFamily, NoFamily, PatientGrid } from '@/features/family';
 import type { Familiar } from '@/features/family/data/records';
 import { createPreTransaction, openPayment } from '@/features/payments';
 import { TaskStatus } from '@/session/TaskStatus';
@@ -11,9 +10,7 @@ import { selectUserId } from '@/store/account/selectors';
 import { useSelector } from '@/store/hooks';
 import { selectBuyPromotionSelected } from '@/store/packages/selectors';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
-import { EmptyState } from '@/ui/frames/EmptyState';
 import { Page } from '@/ui/frames/Page';
-import { getFamily } from '../../data/calls';
 
 const title = 'Escoge el paciente';
 
@@ -45,11 +42,7 @@ export default function PromotionsPatientScreen() {
   if (query.data?.length === 0) {
     return (
       <Page title={title}>
-        <EmptyState
-          drawing="Nofound"
-          title="Lo sentimos en este momento no existen citas disponibles"
-          text={`Trabajamos continuamente para ayudarte con nuestros servicios. Llámanos al ${Constant.contactCentre}.`}
-        />
+        <NoFamily title="Lo sentimos en este momento no existen citas disponibles" />
       </Page>
     );
   }

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { answerOf, CancelledError } from '@/core/answer';
+import { isUnanswered } from '@/core/answer';
 import { writeNow } from '@/core/dates';
 import { canalOrigen } from '@/core/http';
 import { leaveBooking } from '@/features/booking';
@@ -56,7 +56,7 @@ export function useMyTreatmentContentAction() {
       };
       await request(MyTreatmentDetailsAsPerformed(canalOrigen, body)).catch((error) => {
         // Without an answer the line may have been marked all the same.
-        if (!answerOf(error) && !(error instanceof CancelledError)) query.refetch();
+        if (isUnanswered(error)) query.refetch();
         return Promise.reject(error);
       });
       await query.refetch();

@@ -2,7 +2,7 @@ import { RequestError } from '@/core/answer';
 import { getParents } from '@/core/calls';
 import { dataOfReply, list } from '@/core/schema';
 import { Constant } from '@/core/settings';
-import { FamiliarSchema } from '@/features/family/data/records';
+import { FamiliarSchema } from './records';
 
 /** The user and his relatives. */
 export const getFamily = async (codigoUsuario: string) => {

@@ -21,11 +21,11 @@ type Props = {
 };
 
 /** The bar that names the applied categories, and the sheet in which they are chosen. */
-export function CategoryFilter({ categories, applied, onApply }: Props) {
+export function ModalPromotionCategory({ categories, applied, onApply }: Props) {
   // Null while the sheet is closed.
   const [choice, setChoice] = useState<PackageCategory[] | null>(null);
   const chosen = choice ?? applied;
-  const apply = () => {
+  const handleApplyCategoryFilter = () => {
     setChoice(null);
     onApply(chosen);
   };
@@ -46,7 +46,7 @@ export function CategoryFilter({ categories, applied, onApply }: Props) {
         isVisible={!!choice}
         title="Filtrar por"
         onClose={() => setChoice(null)}
-        buttons={<HalboButton text="Aplicar" handleButtonClick={apply} style={styles.apply} />}
+        buttons={<HalboButton text="Aplicar" handleButtonClick={handleApplyCategoryFilter} style={styles.apply} />}
       >
         <View style={styles.list}>
           <QueryStatus query={categories} />
