@@ -286,29 +286,25 @@ test("a relative's video service is reserved with his own document or not at all
   ]);
 });
 
-test('an image is booked from the inbox, and only once when the answer is lost', async ({ page, backend }) => {
-  const book = async (ahead: number) => {
-    await pressOn(page, 'Ecografía Mamaria', 'Agendar');
-    await expect(button(page, 'Central médica*: Halbo')).toBeVisible();
-    await button(page, 'Continuar').click();
-    await pickHour(page, { ahead });
-    await confirmCheckout(page);
+test('an image is booked from the inbox, and is not offered again after a lost answer', async ({ page, backend }) => {
+  const openImages = async () => {
+    await button(page, 'Notificaciones').click();
+    await button(page, 'Tu promoción ya está lista').click();
+    await expect(card(page, 'Chequeo Integral Mujer')).toContainText('Ana Ruiz Mora');
+    await pressOn(page, 'Imágenes', 'Ver detalle');
   };
   await signedIn({ page });
-  await button(page, 'Notificaciones').click();
-  await button(page, 'Tu promoción ya está lista').click();
-  await expect(card(page, 'Chequeo Integral Mujer')).toContainText('Ana Ruiz Mora');
-  await pressOn(page, 'Imágenes', 'Ver detalle');
-
+  await openImages();
+  await pressOn(page, 'Ecografía Mamaria', 'Agendar');
+  await expect(button(page, 'Central médica*: Halbo')).toBeVisible();
+  await button(page, 'Continuar').click();
+  await pickHour(page);
   await page.route(/agenda\/reservar/, (route) => route.fetch().then(() => route.abort()), { times: 1 });
-  await book(1);
+  await confirmCheckout(page);
   await page.getByRole('dialog').getByRole('button').click();
-  for (const title of ['Revisa tus datos', 'Fecha de la cita', 'Datos para la cita']) {
-    await expect(page.getByRole('heading', { name: title }).or(page.getByRole('group', { name: title }))).toBeVisible();
-    await button(page, 'Atrás').click();
-  }
-  await book(2);
-  await expect(page.getByRole('dialog')).toContainText('ya tiene una cita agendada');
+
+  await openImages();
+  await expect(card(page, 'Ecografía Mamaria')).toContainText(/Agendada.*Cambiar fecha/);
   expect((await backend.seen('agenda/reservar'))[0]?.body).toMatchObject({
     numeroIdentificacion: ana.identification,
     secuenciaPaquetePaciente: 801,
