@@ -153,11 +153,16 @@ test.each([
 test('a session knows the state of the line before it, and a section without cards is left out', () => {
   const sections = sectionsOf({
     mostrarTerapiasAgrupadas: 'S',
-    pendientes: [lineOf({ tipoCard: 'SESION', ...booked }), lineOf({ tipoCard: 'SESION' })],
+    pendientes: [
+      lineOf({ tipoCard: 'LAB' }),
+      lineOf({ tipoCard: 'SESION', ...booked }),
+      lineOf({ tipoCard: 'LAB' }),
+      lineOf({ tipoCard: 'SESION' }),
+    ],
     realizados: [lineOf({ tipoCard: 'AGENDA', tipoServicio: 'TERAPIA' })],
   });
   expect(sections.map(({ title, lines }) => [title, lines.map((one) => one.previousTreatmentState)])).toEqual([
-    ['Pendientes', [undefined, 'AGENDADO']],
+    ['Pendientes', [undefined, undefined, undefined, 'AGENDADO']],
   ]);
 });
 

@@ -224,6 +224,8 @@ export const cardOf = ({ tipoCard, tipoServicio }: Line, grouping: string | null
 
 export type ShownLine = { line: TreatmentDetails; card: CardName; previousTreatmentState?: string };
 
+const isSession = (line: Line) => line.tipoCard === 'SESION';
+
 /** The sections of a treatment that have a card to show. */
 export const sectionsOf = (
   treatment: Pick<MyTreatmentDetailsById, 'pendientes' | 'realizados' | 'mostrarTerapiasAgrupadas'>,
@@ -231,7 +233,8 @@ export const sectionsOf = (
   const shown = (lines: TreatmentDetails[]) =>
     lines.flatMap((line, index): ShownLine[] => {
       const card = cardOf(line, treatment.mostrarTerapiasAgrupadas);
-      const previous = card === 'SessionCard' ? lines[index - 1]?.estado : null;
+      // Only a session can hold back the next one: other orders may stand between them.
+      const previous = card === 'SessionCard' ? lines.slice(0, index).findLast(isSession)?.estado : null;
       return card ? [{ line, card, previousTreatmentState: previous || undefined }] : [];
     });
   return [

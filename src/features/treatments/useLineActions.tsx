@@ -16,6 +16,8 @@ import { ModalMessage, type ModalMessageProps } from './parts/ModalMessage';
 type Message = Pick<ModalMessageProps, 'title' | 'message' | 'buttonText1' | 'buttonText2' | 'Icon'> & {
   /** What the first button does beside closing the message. */
   onAccept?: () => void;
+  /** Only the second button closes it. */
+  staysOpen?: boolean;
 };
 
 const noCallLink = 'No pudimos abrir la videollamada. Inténtalo de nuevo.';
@@ -81,12 +83,13 @@ export function useLineActions(agreement: LineAgreement, idPaciente?: number | n
         buttonText2: 'Cerrar',
         Icon: 'Phone',
         onAccept: () => callPhone(number),
+        staysOpen: line.tipoCard === 'ODONTOLOGIA',
       });
     },
   } satisfies Record<string, (line: BookableLine) => unknown>;
 
   const accept = () => {
-    show(null);
+    if (!message?.staysOpen) show(null);
     message?.onAccept?.();
   };
   const status = (

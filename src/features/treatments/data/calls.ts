@@ -1,16 +1,6 @@
-import { post } from '@/core/endpoint';
 import { canalOrigen } from '@/core/http';
-import { DtoToMyTreatmentServiceValuationPayload } from './records';
-
-const valuate = post(
-  'tratamientos/{idTratamiento}/valorizacion_servicio',
-  '',
-  DtoToMyTreatmentServiceValuationPayload,
-  {
-    channel: false,
-  },
-);
+import { MyTreatmentsRepository } from './useCases';
 
 /** The valuation outside the store. Its body names the treatment too. */
 export const getValuesTreatmentePromotion = (record: { codigoPreTransaccion: number | null; idTratamiento: number }) =>
-  valuate({ ...record, canalOrigenDigital: canalOrigen }, record);
+  MyTreatmentsRepository.getMyTreatmentServiceValuation$({ ...record, canalOrigenDigital: canalOrigen }, record);

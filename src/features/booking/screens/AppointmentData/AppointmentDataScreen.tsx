@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { reduxState } from '@/store/access';
+import { LeaveQuestion } from '../ChooseDoctor/LeaveQuestion';
+import { useLeavingHeldHours } from '../ChooseDoctor/leaving';
 import { AppointmentData } from './AppointmentData';
 import { begin, type Form } from './form';
 import { useAppointmentDataAction } from './useAppointmentDataAction';
@@ -9,12 +11,19 @@ import { useAppointmentDataAction } from './useAppointmentDataAction';
 export default function AppointmentDataScreen() {
   const [initialForm, setInitialForm] = useState<Form | null>(null);
   const focused = useIsFocused();
+  // A therapy without free days leads back here, while the hours of those before it are held.
+  const leaving = useLeavingHeldHours();
   useEffect(() => {
     if (focused) setInitialForm(begin(reduxState.getState()));
   }, [focused]);
   if (!initialForm) return null;
   const { fromPage, start, patient } = initialForm;
-  return <Filling key={JSON.stringify([fromPage, start, patient.numeroIdentificacion])} initialForm={initialForm} />;
+  return (
+    <>
+      <Filling key={JSON.stringify([fromPage, start, patient.numeroIdentificacion])} initialForm={initialForm} />
+      <LeaveQuestion leaving={leaving} />
+    </>
+  );
 }
 
 const Filling = ({ initialForm }: { initialForm: Form }) => (

@@ -4,33 +4,22 @@ import { useTask } from '@/session/useTask';
 import { reduxState } from '@/store/access';
 import { selectChooseDoctor } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
-import { chooseTherapiesAgain, releaseTherapies, therapiesOf } from '../../heldTherapies';
+import type { RootState } from '@/store/root';
+import { chooseTherapiesAgain, releaseTherapies, reservationCodes, therapiesOf } from '../../heldTherapies';
 
-/** To the screen before or after this one, with all that has been chosen. */
-const ownSteps = ['POP', 'POP_TO'];
-
-/**
- * Asks before the back key loses what has been chosen, and before anything else does while hours are held for several
- * therapies. Only when one of them is being changed does "Atrás" lead back to their list without a question.
- */
-export function useLeaving() {
+/** Stops the actions that `asks` names from removing the screen, until the patient has answered. */
+function useLeaveQuestion(asks: (action: NavigationAction, state: RootState) => boolean, gestureEnabled: boolean) {
   const navigation = useNavigation();
   const task = useTask();
   const [stopped, setStopped] = useState<NavigationAction | null>(null);
 
   const leave = useEffectEvent((event: { data: { action: NavigationAction }; preventDefault: () => void }) => {
-    const { action } = event.data;
-    const state = reduxState.getState();
-    const byKey = action.type === 'GO_BACK' && !action.source; // the app's own controls say on which screen they stand
-    const holds = therapiesOf(state).length > 0 && !(state.ChooseDoctor.esEditMultiterapia && action.source);
-    if (ownSteps.includes(action.type) || !(byKey || holds)) return;
+    if (!asks(event.data.action, reduxState.getState())) return;
     event.preventDefault();
-    setStopped(action);
+    setStopped(event.data.action);
   });
   useEffect(() => navigation.addListener('beforeRemove', (event) => leave(event)), [navigation]);
   // A swipe would be gone before anybody could ask.
-  const { esMultiterapia, esEditMultiterapia } = useSelector(selectChooseDoctor);
-  const gestureEnabled = !esMultiterapia || esEditMultiterapia;
   useEffect(() => navigation.setOptions({ gestureEnabled }), [navigation, gestureEnabled]);
 
   const goAnyway = () => {
@@ -47,4 +36,30 @@ export function useLeaving() {
     goAnyway,
     back: () => navigation.dispatch(StackActions.pop()),
   };
+}
+
+/** To the screen before or after this one, with all that has been chosen. */
+const ownSteps = ['POP', 'POP_TO'];
+
+const losesChoices = (action: NavigationAction, state: RootState) => {
+  const byKey = action.type === 'GO_BACK' && !action.source; // the app's own controls say on which screen they stand
+  const holds = therapiesOf(state).length > 0 && !(state.ChooseDoctor.esEditMultiterapia && action.source);
+  return !ownSteps.includes(action.type) && (byKey || holds);
+};
+
+/**
+ * Asks before the back key loses what has been chosen, and before anything else does while hours are held for several
+ * therapies. Only when one of them is being changed does "Atrás" lead back to their list without a question.
+ */
+export function useLeaving() {
+  const { esMultiterapia, esEditMultiterapia } = useSelector(selectChooseDoctor);
+  return useLeaveQuestion(losesChoices, !esMultiterapia || esEditMultiterapia);
+}
+
+const holdsHours = (state: RootState) => reservationCodes(therapiesOf(state)).length > 0;
+
+/** Asks before every way out, but only while hours are held for several therapies. */
+export function useLeavingHeldHours() {
+  const held = useSelector(holdsHours);
+  return useLeaveQuestion((_, state) => holdsHours(state), !held);
 }

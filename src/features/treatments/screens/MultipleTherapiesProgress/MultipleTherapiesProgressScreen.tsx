@@ -6,6 +6,8 @@ import { useDispatch } from '@/store/hooks';
 import { setPositionListTheraiesSelected } from '@/store/treatments/multipleTherapies';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Badge } from '@/ui/cards/labels';
+import { Drawing } from '@/ui/drawings/Drawing';
+import { illustrationHeight } from '@/ui/frames/EmptyState';
 import { ResultPage } from '@/ui/frames/ResultPage';
 import { Row } from '@/ui/frames/Row';
 
@@ -31,13 +33,17 @@ export default function MultipleTherapiesProgressScreen() {
 
   return (
     <ResultPage
-      picture="Masajista"
+      picture={
+        <Row justify="center">
+          <Badge text={`${booked} de ${total}`} />
+        </Row>
+      }
       title="¡Listo!"
       text={last ? 'Ahora, revisa y confirma los datos de la cita' : 'Elige tu siguiente cita'}
       buttons={<HalboButton text={last ? 'Revisar' : 'Continuar'} handleButtonClick={handleButtonContinuar} />}
     >
       <Row justify="center">
-        <Badge text={`${booked} de ${total}`} />
+        <Drawing name="Masajista" height={illustrationHeight} />
       </Row>
       <LeaveQuestion leaving={leaving} />
     </ResultPage>

@@ -77,55 +77,60 @@ function TreatmentList({ query, emptyTitle, emptyText, renderItem }: ListProps) 
 
 type CardProps = { myTreatment: MyTreatment };
 
-const specialtyOf = ({ nombreEspecialidad }: MyTreatment) => capitalizeFirstLetter(safeText(nombreEspecialidad));
-
-function TreatmentsPendingCard({ myTreatment }: CardProps) {
-  const { nombrePaciente, nombreMedico, fechaTratamiento, porcentajeAvanceTratamiento } = myTreatment;
+/** The specialty over `children`, beside the ring. */
+function TreatmentCard({ myTreatment, footer, children }: CardProps & { footer: ReactNode; children: ReactNode }) {
+  const specialty = capitalizeFirstLetter(safeText(myTreatment.nombreEspecialidad));
   return (
-    <Card label={specialtyOf(myTreatment)}>
+    <Card label={specialty}>
       <Row>
         <Column>
           <Txt bold tone="info">
-            {specialtyOf(myTreatment)}
+            {specialty}
           </Txt>
-          <Txt variant="small" bold>
-            {capitalizeWordsWithDash(safeText(nombrePaciente))}
-          </Txt>
-          <Txt variant="small">{`Dr(a) ${capitalizeWordsWithDash(safeText(nombreMedico))}`}</Txt>
-          <Txt variant="small" tone="neutral">{`Tratamiento enviado: ${safeText(fechaTratamiento)}`}</Txt>
+          {children}
         </Column>
         <ProgressRing treatment={myTreatment} />
       </Row>
-      <Row justify="flex-end">
-        <CardButton
-          text={porcentajeAvanceTratamiento === 0 ? 'Empezar' : 'Continuar'}
-          onPress={() => openTreatment(myTreatment)}
-        />
-      </Row>
+      {footer}
     </Card>
   );
 }
 
-function TreatmentsDoneCard({ myTreatment }: CardProps) {
+function TreatmentsPendingCard({ myTreatment }: CardProps) {
+  const { nombrePaciente, nombreMedico, fechaTratamiento, porcentajeAvanceTratamiento } = myTreatment;
+  const footer = (
+    <Row justify="flex-end">
+      <CardButton
+        text={porcentajeAvanceTratamiento === 0 ? 'Empezar' : 'Continuar'}
+        onPress={() => openTreatment(myTreatment)}
+      />
+    </Row>
+  );
   return (
-    <Card label={specialtyOf(myTreatment)}>
-      <Row>
-        <Column>
-          <Txt bold tone="info">
-            {specialtyOf(myTreatment)}
-          </Txt>
-          <Txt variant="small" bold tone="success">
-            ¡Tratamiento terminado!
-          </Txt>
-          <Txt variant="small">{capitalizeWordsWithDash(myTreatment.nombrePaciente)}</Txt>
-          <Txt variant="small" tone="neutral">{`Terminado el: ${safeText(myTreatment.fechaTratamiento)}`}</Txt>
-        </Column>
-        <ProgressRing treatment={myTreatment} />
-      </Row>
-      <Row justify="space-between">
-        <Drawing name="Medal" width={44} height={44} />
-        <CardButton text="Ver todo" onPress={() => openTreatment(myTreatment)} />
-      </Row>
-    </Card>
+    <TreatmentCard myTreatment={myTreatment} footer={footer}>
+      <Txt variant="small" bold>
+        {capitalizeWordsWithDash(safeText(nombrePaciente))}
+      </Txt>
+      <Txt variant="small">{`Dr(a) ${capitalizeWordsWithDash(safeText(nombreMedico))}`}</Txt>
+      <Txt variant="small" tone="neutral">{`Tratamiento enviado: ${safeText(fechaTratamiento)}`}</Txt>
+    </TreatmentCard>
+  );
+}
+
+function TreatmentsDoneCard({ myTreatment }: CardProps) {
+  const footer = (
+    <Row justify="space-between">
+      <Drawing name="Medal" width={44} height={44} />
+      <CardButton text="Ver todo" onPress={() => openTreatment(myTreatment)} />
+    </Row>
+  );
+  return (
+    <TreatmentCard myTreatment={myTreatment} footer={footer}>
+      <Txt variant="small" bold tone="success">
+        ¡Tratamiento terminado!
+      </Txt>
+      <Txt variant="small">{capitalizeWordsWithDash(myTreatment.nombrePaciente)}</Txt>
+      <Txt variant="small" tone="neutral">{`Terminado el: ${safeText(myTreatment.fechaTratamiento)}`}</Txt>
+    </TreatmentCard>
   );
 }

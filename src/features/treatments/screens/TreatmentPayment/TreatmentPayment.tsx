@@ -8,6 +8,7 @@ import { Card } from '@/ui/cards/Card';
 import { PriceRow } from '@/ui/cards/labels';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { illustrationHeight } from '@/ui/frames/EmptyState';
 import { Page } from '@/ui/frames/Page';
 import { ResultPage } from '@/ui/frames/ResultPage';
 import { Column, Row } from '@/ui/frames/Row';
@@ -33,11 +34,15 @@ export function TreatmentPayment(props: TreatmentPaymentProps) {
         <Promotion {...props} valuation={valuation} />
       ) : (
         <ResultPage
-          picture="NoPromotions"
+          picture={<Drawing name="InfoIcon" width={44} height={44} />}
           title="Información"
           text={valuation.mensajeAplicaPromocion || 'Sin Promoción'}
           buttons={<HalboButton text="Volver al inicio" handleButtonClick={goBack} />}
-        />
+        >
+          <Row justify="center">
+            <Drawing name="NoPromotions" height={illustrationHeight} />
+          </Row>
+        </ResultPage>
       )}
       <TaskStatus task={task} dialog={infoDialog} />
       {!!notice && infoDialog(notice, closeNotice)}
