@@ -307,10 +307,13 @@ test('whoever leaves between two therapies is asked, and leaves no hour held', a
     await button(page, 'Seguir agendando').click();
     expect(await backend.seen('agenda/lista/eliminarCita')).toHaveLength(released);
     await leave();
+    await backend.answer({ path: 'agenda/lista/eliminarCita', delayMs: 500 });
     await button(page, 'Regresar de todos modos').click();
     await expect(heading(page, '¡Listo!')).toHaveCount(0);
     await expect.poll(() => backend.seen('agenda/lista/eliminarCita')).toHaveLength(released + 1);
   }
+  // Only the therapy that was booked before is left on the home.
+  await expect(page.getByRole('article', { name: /^Terapia física, Ana/i })).toHaveCount(1);
   await openTherapies(page);
   await expect(page.getByRole('checkbox', { name: 'Terapia física 4, Disponible' })).not.toBeChecked();
 });

@@ -1,4 +1,4 @@
-export { chooseTherapiesAgain, keepTherapies, releaseTherapies, reservationCodes, therapiesOf } from './heldTherapies';
+export { chooseTherapiesAgain, keepTherapies, reservationCodes, therapiesOf } from './heldTherapies';
 export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';
 export { CentreCard } from './parts/CentreCard';
@@ -6,7 +6,7 @@ export { AgreementRefusal, MissingFields, OrderRequired, TreatmentQuestion } fro
 export { PickerSheet } from './parts/PickerSheet';
 export { default as SelectionButton } from './screens/AppointmentData/SelectionButton';
 export { LeaveQuestion } from './screens/ChooseDoctor/LeaveQuestion';
-export { useLeaving } from './screens/ChooseDoctor/leaving';
+export { useLeaving, useLeavingHeldHours } from './screens/ChooseDoctor/leaving';
 export { bookingPatient, patientOfSource } from './source';
 export { chooseCentreOnMap, chooseWithoutForm, leaveBooking, startBooking, startPendingPayment } from './start';
 export { perhapsReserved } from './texts';

@@ -89,7 +89,14 @@ export type SelectedTherapy = PackageService &
     persistentDiscount?: number | null;
     dataReservePrice?: { data: PostReservePriceData | null } | null;
     dataChooseHorary?: Texts<
-      'idIntervalos' | 'fechaSeleccionada' | 'nameMedic' | 'initHour' | 'endHour' | 'initEndHour' | 'diaHora'
+      | 'idIntervalos'
+      | 'fechaSeleccionada'
+      | 'nameMedic'
+      | 'nameBranch'
+      | 'initHour'
+      | 'endHour'
+      | 'initEndHour'
+      | 'diaHora'
     > | null;
   };
 

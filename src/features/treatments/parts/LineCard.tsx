@@ -26,9 +26,21 @@ export type LineView<Action extends string> = {
 
 type Props<Action extends string> = { view: LineView<Action>; onAction: (action: Action) => void };
 
+/** No more fit beside the picture; others stand above them. */
+const buttonsInRow = 2;
+
 /** One ordered service, in a treatment or in a list of orders. */
 export function LineCard<Action extends string>({ view, onAction }: Props<Action>) {
   const { title, status, badge, rows, link, picture, buttons } = view;
+  const renderButton = ({ text, action, filled, icon }: LineButton<Action>) => (
+    <CardButton
+      key={`${text}-${filled}`}
+      text={text}
+      kind={filled ? 'primary' : 'link'}
+      icon={icon}
+      onPress={() => onAction(action)}
+    />
+  );
   return (
     <Card label={title || undefined}>
       {!!badge && <Badge text={badge} />}
@@ -56,18 +68,13 @@ export function LineCard<Action extends string>({ view, onAction }: Props<Action
         </View>
       )}
       {link && <CardButton kind="link" text={link.text} onPress={() => onAction(link.action)} style={styles.link} />}
+      {buttons.length > buttonsInRow && (
+        <Row justify="flex-end">{buttons.slice(0, -buttonsInRow).map(renderButton)}</Row>
+      )}
       <Row>
         <RemoteImage uri={picture} width={32} height={32} fallback="MyTreatmentsHome" />
         <Row wrap justify="flex-end" style={styles.buttons}>
-          {buttons.map(({ text, action, filled, icon }) => (
-            <CardButton
-              key={`${text}-${filled}`}
-              text={text}
-              kind={filled ? 'primary' : 'link'}
-              icon={icon}
-              onPress={() => onAction(action)}
-            />
-          ))}
+          {buttons.slice(-buttonsInRow).map(renderButton)}
         </Row>
       </Row>
     </Card>

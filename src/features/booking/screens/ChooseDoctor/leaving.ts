@@ -25,9 +25,13 @@ function useLeaveQuestion(asks: (action: NavigationAction, state: RootState) => 
   const goAnyway = () => {
     if (!stopped) return;
     setStopped(null);
-    if (therapiesOf(reduxState.getState()).length && stopped.type !== 'RESET') return task.run(chooseTherapiesAgain);
-    releaseTherapies();
-    navigation.dispatch(stopped);
+    if (!therapiesOf(reduxState.getState()).length) return navigation.dispatch(stopped);
+    if (stopped.type !== 'RESET') return task.run(chooseTherapiesAgain);
+    return task.run(async () => {
+      // The home reads the appointments as it opens, and must not find these among them.
+      await releaseTherapies();
+      navigation.dispatch(stopped);
+    });
   };
   return {
     task,

@@ -142,10 +142,19 @@ export const checkout = (state: RootState, slot: Slot): CheckoutParams => {
   };
 };
 
-export const chosenHour = ({ idIntervalo, dia2, nombreMedico, horaInicio, horaFin, diaHora }: Slot) => ({
+export const chosenHour = ({
+  idIntervalo,
+  dia2,
+  nombreMedico,
+  nombreSucursal,
+  horaInicio,
+  horaFin,
+  diaHora,
+}: Slot) => ({
   idIntervalos: idIntervalo,
   fechaSeleccionada: dia2,
   nameMedic: nombreMedico,
+  nameBranch: nombreSucursal,
   endHour: horaFin,
   initHour: horaInicio,
   initEndHour: `${horaInicio} - ${horaFin}`,

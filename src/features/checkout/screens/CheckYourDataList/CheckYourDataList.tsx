@@ -51,6 +51,7 @@ export function CheckYourDataList(props: CheckYourDataListProps) {
       ))}
 
       <TaskStatus task={props.task} />
+      <TaskStatus task={props.leaveTask} />
       {!!failure && <FailureDialog message={failure} onAccept={props.navigateToRiVuzur} />}
       <ModalActions
         type="infoDeleteTerapy"

@@ -29,6 +29,8 @@ export function TherapyCard({ therapy, position, centreName, patientName, amount
   const [open, setOpen] = useState(position === 0);
   const name = capitalizeFirstWord(therapy.nombreDetalle);
   const hour = therapy.dataChooseHorary;
+  // The centre may have been changed on the form between two therapies.
+  const centre = hour?.nameBranch || centreName;
   const lost = isLost(therapy);
   const discount = reservationOf(therapy)?.porcentajeDescuento ?? 0;
   return (
@@ -56,7 +58,7 @@ export function TherapyCard({ therapy, position, centreName, patientName, amount
       {lost && <Status icon="DangerExclamationIcon" tone="danger" text="Este horario ya no está disponible" />}
       {open && (
         <>
-          {!!centreName && <Txt bold>{capitalizeFirstWord(centreName)}</Txt>}
+          {!!centre && <Txt bold>{capitalizeFirstWord(centre)}</Txt>}
           <Txt>{capitalizeFirstWord(`Terapista: ${hour?.nameMedic ?? ''}`)}</Txt>
           <Txt>{capitalizeFirstWord(patientName)}</Txt>
           {amount !== null && (
