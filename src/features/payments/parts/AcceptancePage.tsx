@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { OutsidePage } from '@/features/account';
 import { useScreenTracking } from '@/session/tracking';
 import { HalboButton } from '@/ui/buttons/HalboButton';
+import { OutsidePage } from '@/ui/frames/OutsidePage';
 import { Page } from '@/ui/frames/Page';
 
 /** A legal text whose "Aceptar" ticks the box of the invoice form. */

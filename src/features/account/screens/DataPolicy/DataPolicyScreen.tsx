@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { POLITICA_DATOS_URL } from '@/core/settings';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
-import { OutsidePage } from '../../parts/OutsidePage';
+import { OutsidePage } from '@/ui/frames/OutsidePage';
 
 export default function DataPolicyScreen() {
   useEffect(() => {

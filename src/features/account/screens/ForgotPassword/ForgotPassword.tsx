@@ -1,6 +1,6 @@
 import { useFormPage } from '@/session/useFormPage';
 import { HalboButton } from '@/ui/buttons/HalboButton';
-import { IdentificationFields, identityCard } from '../../parts/IdentificationFields';
+import { IdentificationFields, identityCard } from '@/ui/inputs/IdentificationFields';
 import { RecoveryPage } from '../../parts/RecoveryPage';
 
 const empty = { tipoIdentificacion: identityCard, numeroIdentificacion: '' };

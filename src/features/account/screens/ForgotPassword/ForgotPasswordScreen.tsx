@@ -4,8 +4,8 @@ import { canalOrigen } from '@/core/http';
 import { Constant } from '@/core/settings';
 import { forgotPassword, RequestMail } from '@/store/account/actions';
 import { request } from '@/store/request';
+import { passport } from '@/ui/inputs/IdentificationFields';
 import type { CodeReset } from '../../data/records';
-import { passport } from '../../parts/IdentificationFields';
 import { ForgotPassword } from './ForgotPassword';
 
 export default function ForgotPasswordScreen() {

@@ -8,9 +8,9 @@ import { ModalHalboWarning } from '@/ui/dialogs/ModalHalboWarning';
 import { FormPage } from '@/ui/frames/FormPage';
 import { FormText, only } from '@/ui/inputs/FormText';
 import { FormField } from '@/ui/inputs/form';
+import { IdentificationFields, identityCard } from '@/ui/inputs/IdentificationFields';
 import { HalboDatePicker } from '@/ui/pickers/HalboDatePicker';
 import { Heading } from '../../parts/Heading';
-import { IdentificationFields, identityCard } from '../../parts/IdentificationFields';
 import { NewPasswordFields } from '../../parts/NewPasswordFields';
 
 type Props = {

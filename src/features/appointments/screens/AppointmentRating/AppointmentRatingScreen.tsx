@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { OutsidePage } from '@/features/account';
 import type { Routes } from '@/session/routes';
 import { EmptyState } from '@/ui/frames/EmptyState';
+import { OutsidePage } from '@/ui/frames/OutsidePage';
 import { Page } from '@/ui/frames/Page';
 
 export default function AppointmentRatingScreen() {

@@ -1,8 +1,8 @@
 import { capitalizeWordsWithDash } from '@/core/texts';
-import { IdentificationFields, identityCard } from '@/features/account';
 import { TaskStatus } from '@/session/TaskStatus';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { FormPage } from '@/ui/frames/FormPage';
+import { IdentificationFields, identityCard } from '@/ui/inputs/IdentificationFields';
 import { PageTitle, SectionHead } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
 import { PersonRow } from '../../parts/PersonRow';

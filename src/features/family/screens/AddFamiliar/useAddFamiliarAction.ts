@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { identityCard } from '@/features/account';
 import { useScreenTracking } from '@/session/tracking';
 import { useTask } from '@/session/useTask';
 import { selectUserId } from '@/store/account/selectors';
@@ -8,6 +7,7 @@ import { useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { hideMessage, showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
 import { useHalboForm } from '@/ui/inputs/form';
+import { identityCard } from '@/ui/inputs/IdentificationFields';
 import type { Kinship, OneFamiliar } from '../../data/records';
 import { useFamily, useKinships } from '../../useFamily';
 

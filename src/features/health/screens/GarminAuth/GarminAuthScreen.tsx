@@ -1,12 +1,12 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
-import { OutsidePage } from '@/features/account';
 import type { Routes } from '@/session/routes';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useParamsGuard } from '@/session/useParamsGuard';
 import { useTask } from '@/session/useTask';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { OutsidePage } from '@/ui/frames/OutsidePage';
 import { Page } from '@/ui/frames/Page';
 import { finishGarminAuthorization, notAuthorized, verifierOf } from '../../garmin';
 import { openCards } from '../../navigation';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { OutsidePage } from '@/features/account';
 import { useHiddenFromRecording } from '@/session/tracking';
 import { useParamsGuard } from '@/session/useParamsGuard';
 import { useSelector } from '@/store/hooks';
 import { selectPayment } from '@/store/payments/selectors';
+import { OutsidePage } from '@/ui/frames/OutsidePage';
 import { isWebAddress } from '../../isWebAddress';
 
 /** The gateway's own page. It stands right above the home, and tells the app nothing of the outcome. */

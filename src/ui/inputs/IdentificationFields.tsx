@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useWatch } from 'react-hook-form';
-import { FormText, only } from '@/ui/inputs/FormText';
-import { type Form, FormField } from '@/ui/inputs/form';
 import { HalboDropdown } from '@/ui/pickers/HalboDropdown';
+import { FormText, only } from './FormText';
+import { type Form, FormField } from './form';
 
 export const identityCard = 2;
 export const passport = 3;
