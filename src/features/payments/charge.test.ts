@@ -34,8 +34,11 @@ test.each<[string, () => Promise<Outcome>, new (...args: never[]) => Error]>([
   expect(send).toHaveBeenCalledTimes(1);
 });
 
-test('after a charge without an answer, the next one waits until the bill is known to be unpaid', async () => {
-  await chargeNuvei(bill, () => Promise.reject(new RequestError(noConnection))).catch(() => {});
+test.each([
+  ['without an answer', new RequestError(noConnection)],
+  ['over which the server broke down', refusal(500)],
+])('after a charge %s, the next one waits until the bill is known to be unpaid', async (_, failure) => {
+  await chargeNuvei(bill, () => Promise.reject(failure)).catch(() => {});
   jest
     .spyOn(PaymentRepository, 'getBillingData$')
     .mockRejectedValueOnce(new RequestError(noConnection))

@@ -16,10 +16,10 @@ export const isKnownRefusal = (error: unknown) => {
 /** A proxy's word that the backend didn't answer in time says nothing about the charge. */
 const proxyFailures = [502, 504];
 
-/** Pre-transactions whose last charge got no answer. */
+/** Pre-transactions whose last charge may have gone through: it got no answer, or the server broke down over it. */
 const unconfirmed = new Set<number>();
 
-/** After a charge without an answer, reads the pre-transaction again. Throws unless it is still to be paid. */
+/** After a charge that may have gone through, reads the pre-transaction again. Throws unless it is still to be paid. */
 export const ensureUnpaid = async (idPreTransaccion: number) => {
   if (!unconfirmed.has(idPreTransaccion)) return;
   dataOf(await PaymentRepository.getBillingData$({ idPreTransaccion, virusu: selectUserId(reduxState.getState()) }));
@@ -41,7 +41,11 @@ export const charge = async <D>(
     if (isComplete(dataOf(answer))) return answer;
   } catch (error) {
     const answer = answerOf(error);
-    if (error instanceof CancelledError || (answer && !proxyFailures.includes(answer.code))) throw error;
+    if (error instanceof CancelledError) throw error;
+    if (answer && !proxyFailures.includes(answer.code)) {
+      if (answer.code >= 500) unconfirmed.add(idPreTransaccion);
+      throw error;
+    }
   }
   unconfirmed.add(idPreTransaccion);
   throw new UnknownChargeError();
