@@ -1,13 +1,17 @@
 import { createElement } from 'react';
 import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { recording } from '@/platform/analytics';
+import { navigation } from '@/session/navigation';
 import { openStore, reduxState } from '@/store/access';
 import type { Services } from '@/store/root';
 import { useGatewayContext } from './gateway';
 import { openPayment } from './handOver';
 import { releaseAndLeave } from './screens/Payment/release';
 
-jest.mock('@/session/navigation', () => ({ navigation: { navigate: jest.fn() }, startAgainAt: jest.fn() }));
+jest.mock('@/session/navigation', () => ({
+  navigation: { navigate: jest.fn(), resetRoot: jest.fn(), getRootState: jest.fn() },
+  startAgainAt: jest.fn(),
+}));
 jest.mock('@/session/useParamsGuard', () => ({ useParamsGuard: (hasParams: boolean) => hasParams }));
 
 const invokeDeleteAppointments = jest.fn(async (..._: unknown[]) => ({
@@ -41,6 +45,15 @@ test('nothing of an earlier checkout is left to show, link or release', () => {
     isExternalOrder: false,
     detailsOrders: null,
   });
+});
+
+test('a purchase made above an unfinished checkout gets an invoice of its own', () => {
+  const routes = ['RiVuzur', 'Payment', 'Notifications', 'MyAppointments'].map((name) => ({ name }));
+  jest.mocked(navigation.getRootState).mockReturnValueOnce({ routes } as never);
+  openPayment({ codigoPreTransaccion: 2, typeReserve: 'C', patient: {} });
+  expect(jest.mocked(navigation.resetRoot).mock.calls).toMatchObject([
+    [{ routes: [{ name: 'RiVuzur' }, { name: 'Payment' }] }],
+  ]);
 });
 
 test('leaving a list of therapies that had to be paid releases them all', async () => {

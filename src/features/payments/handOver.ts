@@ -1,4 +1,5 @@
 import { dataOf, RequestError, somethingWrong } from '@/core/answer';
+import { loadCode } from '@/core/loadCode';
 import { Constant } from '@/core/settings';
 import { navigation, startAgainAt } from '@/session/navigation';
 import { reduxState } from '@/store/access';
@@ -16,8 +17,11 @@ import {
   saveSuccessData,
 } from '@/store/payments/actions';
 import { request } from '@/store/request';
-import { createPreTransactionBilling } from './data/calls';
 import type { LaboratoryOrder, PreTransactionBody, ReserveType, SuccessData } from './data/records';
+
+// Every seller's screen carries this file, and the billing schemas only matter once somebody pays.
+const createDirectly = async (body: PreTransactionBody) =>
+  (await loadCode(import('./data/calls'))).createPreTransactionBilling(body);
 
 /**
  * Has the backend price what is sold. Without `direct` the request goes through the store. The code is 0 only when
@@ -29,14 +33,12 @@ export const createPreTransaction = async (body: PreTransactionBody, { direct = 
     version: Constant.appVersion,
     aplicaNuevoControl: true,
   };
-  const data = dataOf(
-    await (direct ? createPreTransactionBilling(body) : request(postCreatePreTransaction(params, body))),
-  );
+  const data = dataOf(await (direct ? createDirectly(body) : request(postCreatePreTransaction(params, body))));
   if (!data || !(data.codigoPreTransaccion || data.aplicaCondicionesSeguro)) throw new RequestError(somethingWrong);
   return { ...data, codigoPreTransaccion: data.codigoPreTransaccion ?? 0 };
 };
 
-export type Checkout = {
+type Checkout = {
   codigoPreTransaccion: number;
   typeReserve: ReserveType;
   patient: DataPacient;
@@ -78,7 +80,9 @@ export const openPayment = (checkout: Checkout, { reset = false } = {}) => {
     reduxState.dispatch(action);
   }
   const params = { aceptaTerminos: false };
-  if (reset) navigation.resetRoot({ index: 1, routes: [{ name: 'RiVuzur' }, { name: 'Payment', params }] });
+  // A notification may have opened a seller above an unfinished checkout, whose invoice must not come back.
+  const paying = navigation.getRootState()?.routes.some(({ name }) => name === 'Payment');
+  if (reset || paying) navigation.resetRoot({ index: 1, routes: [{ name: 'RiVuzur' }, { name: 'Payment', params }] });
   else navigation.navigate('Payment', params);
 };
 
