@@ -4,6 +4,7 @@ import { Constant } from '@/core/settings';
 import * as calls from '@/features/payments/data/calls';
 import { getTokenCard } from '@/features/payments/data/kushki';
 import type { NuveiCard, VirtualTransactionBody } from '@/features/payments/data/records';
+import { getReservationDetail, getReservationPicture } from '@/features/payments/data/reservation';
 import { PaymentUseCase } from '@/features/payments/data/useCases';
 import { testBackend } from '../server/testing';
 
@@ -143,7 +144,7 @@ test.each([
 });
 
 test('a reservation is told in local time, with a picture that is a JPG', async () => {
-  const { datosReserva } = await calls.getReservationDetail(unpaid, '');
+  const { datosReserva } = await getReservationDetail(unpaid, '');
   expect(datosReserva).toMatchObject({ hora: '10:00', fechaUtc: expect.stringMatching(/T10:00:00.000Z$/) });
-  expect(await calls.getReservationPicture(unpaid)).toMatch(/^data:image\/jpeg;base64,\/9j\//);
+  expect(await getReservationPicture(unpaid)).toMatch(/^data:image\/jpeg;base64,\/9j\//);
 });

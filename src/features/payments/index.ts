@@ -1,4 +1,4 @@
-export { getReservationDetail } from './data/calls';
-export { type Checkout, createPreTransaction, finishCheckout, openPayment } from './handOver';
+export { getReservationDetail } from './data/reservation';
+export { createPreTransaction, finishCheckout, openPayment } from './handOver';
 export { PaymentLinkOffer } from './parts/PaymentLinkOffer';
 export { deliverPaymentLink } from './paymentLink';

@@ -1,4 +1,4 @@
-import { copyText } from '@/platform/clipboard';
+import { loadCode } from '@/core/loadCode';
 import { share } from '@/platform/share';
 import { showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
 import type { LinkMode, PaymentLink } from './data/records';
@@ -23,6 +23,7 @@ export const deliverPaymentLink = async (
     share({ title: 'Halbo', subject: 'Link de pago', message: link });
     return;
   }
+  const { copyText } = await loadCode(import('@/platform/clipboard'));
   await copyText(link);
   showSuccessMessage('Link copiado');
   if (!showDeadline) return goHome();

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { deleteCite, getDetailsReservationCite, getImagenDetailsCite, setConfirmReserveCite } from '@/core/calls';
+import { deleteCite, setConfirmReserveCite } from '@/core/calls';
 import { post } from '@/core/endpoint';
 import { canalOrigen } from '@/core/http';
 import { dataOfReply } from '@/core/schema';
@@ -10,8 +10,6 @@ import {
   type NuveiPaymentBody,
   PaymentLinkSchema,
   type PreTransactionBody,
-  ReservationDetailSchema,
-  ReservationPictureSchema,
   type TransactionParams,
   type VirtualTransactionBody,
 } from './records';
@@ -36,9 +34,11 @@ export const registrePayBillingNuvei = (idPreTransaccion: number, body: NuveiPay
 export const deleteCardNew = (codigoTarjetaSuscrita: number) =>
   PaymentRepository.deleteCard$({ codigoTarjetaSuscrita });
 
-type TrackingCode = string | number | null;
-
-export const getPaymentLink = async (idReserva: number | null, enviarLinkPago: LinkMode, codigoRastreo: TrackingCode) =>
+export const getPaymentLink = async (
+  idReserva: number | null,
+  enviarLinkPago: LinkMode,
+  codigoRastreo: string | number | null,
+) =>
   dataOfReply(
     PaymentLinkSchema,
     await setConfirmReserveCite({ idReserva, enviarLinkPago, esNotificacion: 'N', codigoRastreo }),
@@ -49,7 +49,3 @@ export const releaseReservation = async (codigoReserva: number) => {
   dataOfReply(v.unknown(), reply);
   return reply.message;
 };
-export const getReservationDetail = async (codigoReserva: number, codigoRastreo: TrackingCode) =>
-  dataOfReply(ReservationDetailSchema, await getDetailsReservationCite({ codigoReserva, codigoRastreo }));
-export const getReservationPicture = async (codigoReserva: number) =>
-  dataOfReply(ReservationPictureSchema, await getImagenDetailsCite({ codigoReserva, tipoArchivo: 'JPG' }))?.imagen;

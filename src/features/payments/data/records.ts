@@ -244,7 +244,7 @@ export const DtoToGetCardsPayload = reader(GetCardsPayloadSchema);
 /** An answer of which only the outcome counts. */
 export const DtoToOutcome = reader(envelope(v.nullish(v.unknown(), null)));
 
-// Payment link and booked appointment
+// Payment link
 
 /** "W" shares the link, "L" copies it. */
 export type LinkMode = 'W' | 'L';
@@ -253,27 +253,6 @@ export const PaymentLinkSchema = record({
   aplicaProntoPago: text,
 });
 export type PaymentLink = { kushki?: string | null; mensaje?: string | null };
-
-export const ReservationDetailSchema = v.object({
-  mensajeInformacion1: text,
-  mensajeInformacion2: text,
-  esOnline: text,
-  nombrePaciente: text,
-  linkVideoConsulta: text,
-  datosReserva: record({
-    nombreEspecialidad: text,
-    nombreProfesional: text,
-    nombreSucursal: text,
-    fecha: text,
-    hora: text,
-    /** Both end in "Z" but hold the network's local time. */
-    fechaUtc: text,
-    fechaFinUtc: text,
-  }),
-  datosUbicacion: record({ latitud: text, longitud: text }),
-});
-export type ReservationDetail = v.InferOutput<typeof ReservationDetailSchema>;
-export const ReservationPictureSchema = record({ imagen: text });
 
 // What the screens of a checkout hand to each other
 

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { ReservationDetailSchema } from '../../data/records';
+import { ReservationDetailSchema } from '../../data/reservation';
 import { calendarEventOf } from './reminder';
 
 test('the event is five hours after the written time, and only a virtual one names its link', () => {

@@ -1,5 +1,5 @@
 import type { CalendarEvent } from '@/platform/calendar';
-import type { ReservationDetail } from '../../data/records';
+import type { ReservationDetail } from '../../data/reservation';
 
 const hoursBehindUtc = 5;
 

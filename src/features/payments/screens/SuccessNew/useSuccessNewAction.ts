@@ -11,7 +11,7 @@ import { useTask } from '@/session/useTask';
 import { reduxState } from '@/store/access';
 import { selectVersionControl } from '@/store/account/selectors';
 import { showDangerMsg, showSuccessMsg } from '@/ui/dialogs/flash';
-import { getReservationDetail, getReservationPicture } from '../../data/calls';
+import { getReservationDetail, getReservationPicture } from '../../data/reservation';
 import { calendarEventOf, shareMessageOf } from './reminder';
 
 export function useSuccessNewAction(reservationCode: number) {
@@ -19,9 +19,9 @@ export function useSuccessNewAction(reservationCode: number) {
   const task = useTask();
   const [addToCalendar, setAddToCalendar] = useState(true);
   const [askingPermission, setAskingPermission] = useState(false);
-  const query = useQuery([reservationCode], () =>
-    getReservationDetail(reservationCode, selectVersionControl(reduxState.getState()).codigoRastreo),
-  );
+  const getDataCite = () =>
+    getReservationDetail(reservationCode, selectVersionControl(reduxState.getState()).codigoRastreo);
+  const query = useQuery([reservationCode], getDataCite);
   const detail = query.data;
   const leave = () => navigation.navigate('RiVuzur');
 
