@@ -31,6 +31,9 @@ export function usePayNuveiAction(payment: GatewayContext) {
     if (!followNuveiPayment(payment, 'nuveiForm', answer)) task.refuse(answer.data.mensajeNuvei);
   };
 
+  const getListTarjet = () => task.run(openSavedCards);
+  const saveLogAppPay = (text: string) => saveLogApp(addCardEvent(user, email, text));
+
   const onError = (text: string) =>
     task.notify(
       isAlreadyAdded(text)
@@ -39,7 +42,7 @@ export function usePayNuveiAction(payment: GatewayContext) {
             title: 'Información',
             message: 'Esta tarjeta ya está agregada',
             button: 'Ver tarjeta agregada',
-            onPress: () => task.run(openSavedCards),
+            onPress: getListTarjet,
             cancel: 'Ingresar nueva tarjeta',
           }
         : { message: text || unexpected, onPress: goHome },
@@ -49,7 +52,7 @@ export function usePayNuveiAction(payment: GatewayContext) {
     // Every card that is added has a token of its own, so the same text twice is one answer delivered twice.
     if (text && text === lastCharged.current) return;
     if (!navigation.isFocused() || task.busy || task.waiting) return;
-    saveLogApp(addCardEvent(user, email, text));
+    saveLogAppPay(text);
 
     const card = cardOf(text);
     if (!card) return onError(text);

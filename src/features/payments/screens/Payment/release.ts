@@ -11,7 +11,7 @@ import { goHome } from '../../handOver';
 type Reservations = { codigoPreTransaccion: number; reservationCode: number | null; reservationCodes: number[] };
 
 const release = async ({ codigoPreTransaccion, reservationCode, reservationCodes }: Reservations) => {
-  // A charge without an answer may have paid them.
+  // A charge whose outcome is unknown may have paid them.
   await ensureUnpaid(codigoPreTransaccion);
   if (reservationCode) showSuccessMessage((await releaseReservation(reservationCode)) || 'Cita eliminada exitosamente');
   else if (reservationCodes.length) await request(deleteAppointments(reservationCodes));

@@ -17,7 +17,7 @@ import {
 import type { initialPaymentState } from '@/store/payments/reducer';
 import { request } from '@/store/request';
 import { isKnownRefusal } from '../../charge';
-import type { BillingData, SavedCard } from '../../data/records';
+import type { BillingData } from '../../data/records';
 import { dispatchSaveDataCard, loadSavedCards } from '../../gateway';
 import type { PaymentTask } from '../../usePaymentTask';
 import { examsOf, type InvoiceForm, prefill, problemsOf, summaryOf, transactionBody } from './invoice';
@@ -45,6 +45,7 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
 
   const nuvei = datosFactura?.permiteNuvei === 'S';
   const takesCards = nuvei || datosFactura?.permiteKushki === 'S';
+  const navigateToCardsNuvei = () => navigation.navigate('CardsNuvei');
   const navigateToPayScreen = () => navigation.navigate(nuvei ? 'PayNuvei' : 'PayNew');
 
   // The payment doesn't wait for this; a failed acceptance is sent again with the next transaction.
@@ -74,7 +75,7 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
     );
     if (!isAcceptedPolitics) acceptPolitics();
 
-    const cards: SavedCard[] = takesCards ? await loadSavedCards() : [];
+    const cards = takesCards ? await loadSavedCards() : [];
     dispatchSaveDataCard(cards);
     if (cards.length) setChoosingMethod(true);
     else navigateToPayScreen();
@@ -97,11 +98,15 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
   }, [params]);
 
   const examLines = checkout.isExternalOrder ? detalleServicio?.detallePacientes : detalleServicio?.detalleOrdenes;
-  const showExams = () => {
-    const listed = detalleServicio && !!examLines?.length;
-    dispatch(saveDetailsOrders(listed ? examsOf(detalleServicio, dataPacient) : checkout.detailsOrders));
-    navigation.navigate(listed ? 'ValuesNewLaboratory' : 'Values');
+  const navigateToValuesNewLaboratory = () => {
+    dispatch(saveDetailsOrders(detalleServicio && examsOf(detalleServicio, dataPacient)));
+    navigation.navigate('ValuesNewLaboratory');
   };
+  const navigateToExamValues = () => {
+    dispatch(saveDetailsOrders(checkout.detailsOrders));
+    navigation.navigate('Values');
+  };
+  const showExams = examLines?.length ? navigateToValuesNewLaboratory : navigateToExamValues;
 
   return {
     form,
@@ -118,7 +123,7 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
     choosingMethod,
     chooseMethod: (method: 'saved' | 'new' | null) => {
       setChoosingMethod(false);
-      if (method === 'saved') navigation.navigate('CardsNuvei');
+      if (method === 'saved') navigateToCardsNuvei();
       if (method === 'new') navigateToPayScreen();
     },
   };

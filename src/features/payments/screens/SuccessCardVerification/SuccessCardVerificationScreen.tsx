@@ -22,6 +22,7 @@ export default function SuccessCardVerificationScreen() {
 function SuccessCardVerification({ payment }: { payment: GatewayContext }) {
   const navigation = useNavigation();
   const task = usePaymentTask();
+  const dispatchGetListCards = () => task.run(openSavedCards);
 
   const dispatchRegisterNuveiPayment = async () => {
     const idPreTransaccion = payment.codigoPreTransaccion;
@@ -31,7 +32,7 @@ function SuccessCardVerification({ payment }: { payment: GatewayContext }) {
       request(postRegisterNuveiPayment({ idPreTransaccion }, body)),
     );
     if (followNuveiPayment(payment, 'code', answer)) return;
-    task.refuse('Código inválido', answer.data.mensajeNuvei, () => task.run(openSavedCards));
+    task.refuse('Código inválido', answer.data.mensajeNuvei, dispatchGetListCards);
   };
 
   return (
