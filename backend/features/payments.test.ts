@@ -2,7 +2,7 @@
 import { dataOf } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import * as calls from '@/features/payments/data/calls';
-import { getTokenCard } from '@/features/payments/data/kushki';
+import { getTokenCard, getTokenSuscribeCard } from '@/features/payments/data/kushki';
 import type { NuveiCard, VirtualTransactionBody } from '@/features/payments/data/records';
 import { getReservationDetail, getReservationPicture } from '@/features/payments/data/reservation';
 import { PaymentUseCase } from '@/features/payments/data/useCases';
@@ -127,6 +127,14 @@ test("Kushki's token pays only the amount of the invoice, and no card data are r
 
   const recorded = await (await fetch(`${backend.at().address}/_control/requests`)).text();
   expect(recorded).not.toMatch(/4111111111080001|"737"|private-merchant-id/);
+});
+
+test('a subscription token is given for a good card only, and pays no invoice', async () => {
+  const card = { name: 'A', expiryMonth: '12', expiryYear: '40', cvv: '737' };
+  const ask = (number: string) => getTokenSuscribeCard({ card: { ...card, number }, totalAmount: 10, currency: 'USD' });
+  expect(await ask('4111111111070002')).toMatchObject({ token: null, message: 'Tu banco rechazó la tarjeta.' });
+  const { token } = await ask('4111111111080001');
+  await expect((await start('KUSHKI')).kushki(token)).rejects.toThrow('Ingresa tu tarjeta de nuevo');
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { fetchWithTimeout } from '@/core/http';
 import { text } from '@/core/schema';
 import { Constant } from '@/core/settings';
 
-export type CardTokenRequest = {
+type CardTokenRequest = {
   card: { name: string; number: string; expiryMonth: string; expiryYear: string; cvv: string };
   totalAmount: number;
   currency: 'USD';
@@ -12,10 +12,10 @@ export type CardTokenRequest = {
 
 const CardTokenSchema = v.object({ token: text, code: text, message: text, status: text });
 
-/** Trades a card for a token, which charges nothing by itself. Without a readable answer every field is null. */
-export const getTokenCard = (request: CardTokenRequest) =>
+/** Without a readable answer every field is null. */
+const tokenService = (path: string) => (request: CardTokenRequest) =>
   fetchWithTimeout(
-    `${Constant.baseURIKushki}card/v1/tokens`,
+    `${Constant.baseURIKushki}${path}`,
     {
       method: 'POST',
       headers: {
@@ -33,3 +33,8 @@ export const getTokenCard = (request: CardTokenRequest) =>
       if (error instanceof CancelledError) throw error;
       return v.parse(CardTokenSchema, {});
     });
+
+/** Trades a card for a token, which charges nothing by itself. */
+export const getTokenCard = tokenService('card/v1/tokens');
+/** The same for a card that is to be kept: its token is not bound to one amount. */
+export const getTokenSuscribeCard = tokenService('subscriptions/v1/card/tokens');
