@@ -10,6 +10,8 @@ import {
   openCardForm,
   payByCard,
 } from './steps/payments';
+import { setPhone } from './steps/phone';
+import { openTreatment } from './steps/treatments';
 
 const eva = { ...ana, identification: '0900000027' };
 const offline = 'No se ha podido conectar con el servidor';
@@ -211,9 +213,7 @@ test('saved cards are refused, deleted, and confirmed by a code', async ({ page,
   await press(page, pay);
   await heading(page, 'Confirmar pago');
   await expectAccessible(page);
-  await page.evaluate(() => {
-    globalThis.halboPhone = { permissions: { calendar: { held: false } } };
-  });
+  await setPhone(page, { permissions: { calendar: { held: false } } });
   await typeCode(page, '123456', 'Confirmar pago');
   await answer(page, 'Halbo necesita acceso a tu calendario', 'Entendido');
   await expect(button(page, '¿Cómo llegar?')).toBeDisabled();
@@ -248,15 +248,21 @@ test('a saved Kushki card is charged with its CVV, under a transaction of its ow
   ]);
 });
 
-test('a card that the gateway knows already leads to the saved ones, also when none was listed', async ({ page }) => {
+test('a card that the gateway knows already leads to the saved ones, and a refused calendar leads home', async ({
+  page,
+}) => {
   await signedIn({ page }, eva);
   await bookIn(page, 'Guayaquil', 'Malecón');
   await openCardForm(page);
   await enterNuveiCard(page, cards.alreadySaved);
   await answer(page, 'Esta tarjeta ya está agregada', 'Ver tarjeta agregada');
   await expect(page.getByRole('radio', { name: 'Visa ****0004' })).toBeChecked();
+  await setPhone(page, { permissions: { calendar: { answer: 'denied' } } });
   await press(page, pay);
-  await heading(page, 'Cita agendada');
+  await answer(page, 'Halbo necesita acceso a tu calendario', 'Entendido');
+  await banner(page, 'Permisos denegados');
+  await page.getByRole('alert').click();
+  await atHome(page);
 });
 
 test("Kushki's form hides the card, and the backend gets only its token", async ({ page, backend }) => {
@@ -289,6 +295,33 @@ test("Kushki's form hides the card, and the backend gets only its token", async 
   });
   expect(token?.headers).not.toHaveProperty('private-merchant-id');
   expect(await charges(backend)).toMatchObject([{ body: { cardToken: expect.any(String) } }]);
+});
+
+test("therapies paid on Kushki's form end in a dialog that leads nowhere but home", async ({ page, backend }) => {
+  await signedIn({ page });
+  await page.route('**/consultar_datos_factura*', async (route) => {
+    const json = await (await route.fetch()).json();
+    json.data.datosFactura.permiteNuvei = 'N';
+    await route.fulfill({ json });
+  });
+  await openTreatment(page, 'TERAPIA FÍSICA');
+  await page
+    .getByRole('article', { name: 'Terapia Física', exact: true })
+    .getByRole('button', { name: 'Agendar' })
+    .click();
+  await page.getByRole('checkbox', { name: 'Terapia física 4,' }).check();
+  await press(page, 'Agendar');
+  await press(page, 'Continuar');
+  await pickHour(page);
+  await press(page, 'Revisar');
+  await confirmCheckout(page);
+  await payByCard(page);
+  await expect(dialog(page)).toContainText('Cita pagada con éxito');
+  await page.goBack();
+  await answer(page, 'Tu pago se registró exitosamente.');
+  await atHome(page);
+  expect(await charges(backend)).toHaveLength(1);
+  expect(await backend.seen('eliminarCita')).toEqual([]);
 });
 
 test('where only PlaceToPay is allowed its page opens, and leads home', async ({ page, backend }) => {
@@ -402,6 +435,31 @@ test('a link lets somebody else pay', async ({ page, backend, context }) => {
   await expect(payer.getByText('Total a pagar$20.00')).toBeVisible();
   await press(page, 'Entendido');
   await atHome(page);
+});
+
+test('a shared link leaves the hour reserved, and the patient at home', async ({ page, backend }) => {
+  await signedIn({ page });
+  await bookAnHour(page, mustPay);
+  await openCardForm(page);
+  const shared = page.evaluate(
+    () =>
+      new Promise((share) =>
+        Object.assign(navigator, { canShare: () => true, share: async (data: ShareData) => share(data) }),
+      ),
+  );
+  await backend.answer({ path: 'agenda/confirmaTurno', drop: true });
+  await press(page, 'Enviar link');
+  await press(page, 'Compartir link');
+  await answer(page, offline);
+  await press(page, 'Enviar link');
+  await press(page, 'Compartir link');
+  expect(await shared).toEqual({ title: 'Link de pago', text: expect.stringMatching(/^http.*\/pago\/\d+$/) });
+  await atHome(page);
+  expect((await backend.seen('confirmaTurno')).at(-1)?.body).toMatchObject({
+    enviarLinkPago: 'W',
+    esNotificacion: 'N',
+  });
+  expect(await backend.seen('eliminarReserva')).toEqual([]);
 });
 
 const toLaboratoryInvoice = async (page: Page) => {
