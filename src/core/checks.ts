@@ -51,3 +51,7 @@ export const validateEmail = (value: unknown) => {
 /** Letters and blanks only, as in a name. */
 export const validateCharacter = (value: unknown) => /^[a-zñáéíóúü\s]*$/i.test(String(value));
 export const validateOnlyNumber = (value: unknown) => (/^[\d\s]*$/.test(String(value)) ? '' : 'no es número');
+
+/** Addresses come from the servers. Any other kind could run in the app's own page, or show a file of the phone. */
+export const isWebAddress = (address: string | null | undefined): address is string =>
+  /^https?:\/\//i.test(address ?? '');

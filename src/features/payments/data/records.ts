@@ -34,7 +34,6 @@ const serviceLine = {
 };
 
 const ExamLineSchema = v.object({ nombreExamen: text, ...amounts });
-export type ExamLine = v.InferOutput<typeof ExamLineSchema>;
 
 export const PatientDataSchema = v.object({
   idPaciente: number,

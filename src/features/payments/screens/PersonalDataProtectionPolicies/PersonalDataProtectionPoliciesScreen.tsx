@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { isWebAddress } from '@/core/checks';
 import type { Routes } from '@/session/routes';
 import { useParamsGuard } from '@/session/useParamsGuard';
-import { isWebAddress } from '../../isWebAddress';
 import { AcceptancePage } from '../../parts/AcceptancePage';
 
 export default function PersonalDataProtectionPoliciesScreen() {
