@@ -324,8 +324,10 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   await filterBy(page, /^Luis/);
   await expect(card(page, 618)).toContainText('Pagada');
   await press(page, /^Filtrar/);
+  const asked = (await backend.seen('listaSolicitudes')).length;
   await press(page, 'Limpiar filtros');
   await expect(card(page, 616)).toBeVisible();
+  expect(await backend.seen('listaSolicitudes')).toHaveLength(asked + 1);
 });
 
 const dayAhead = (days: number) => today().add(days, 'day');

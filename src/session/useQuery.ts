@@ -56,7 +56,12 @@ export function useQuery<T>(key: unknown[], load: () => Promise<T>, options: Opt
   });
   const refetch = () => newest.current(false);
 
-  const start = useEffectEvent(() => fetchData(false));
+  // A focus that comes with a load, as the screen opens or its key changes, is no return.
+  const away = useRef(false);
+  const start = useEffectEvent(() => {
+    away.current = refetchOnFocus && !navigation?.isFocused();
+    fetchData(false);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is the reason to load
   useEffect(() => {
     if (enabled) start();
@@ -67,13 +72,12 @@ export function useQuery<T>(key: unknown[], load: () => Promise<T>, options: Opt
 
   useEffect(() => {
     if (!refetchOnFocus || !enabled || !navigation) return;
-    // The focus that comes with the opening of the screen is no return.
-    let away = !navigation.isFocused();
+    if (!navigation.isFocused()) away.current = true;
     const subscriptions = [
       navigation.addListener('blur', () => {
-        away = true;
+        away.current = true;
       }),
-      navigation.addListener('focus', () => away && start()),
+      navigation.addListener('focus', () => away.current && start()),
     ];
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();
