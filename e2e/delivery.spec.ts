@@ -108,6 +108,26 @@ test('without permission or position the form is left, with the reason', async (
   await expect(home).toBeVisible();
 });
 
+test("a fix that fails late doesn't take a patient from his pharmacy request", async ({ page }) => {
+  await signedIn({ page });
+  const failFix = await page.evaluateHandle(() => {
+    let fail = () => {};
+    globalThis.halboPhone = { position: new Promise((resolve) => (fail = () => resolve(null))) };
+    return fail;
+  });
+  await openTab(page);
+  await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
+  await page.getByRole('radio', { name: 'Farmacia' }).click();
+  await fill(page);
+  await failFix.evaluate((fail) => fail());
+  await page.getByRole('radio', { name: 'Laboratorio' }).click();
+  await press(page, 'Solicitar');
+  await answer(page, 'Localización de usuario es requerido');
+  await page.getByRole('radio', { name: 'Farmacia' }).click();
+  await press(page, 'Solicitar');
+  await answer(page, 'Un asesor de farmacia te llamará');
+});
+
 test('medicines are ordered from a prescription; a lost connection keeps what was typed', async ({ page, backend }) => {
   await signedIn({ page });
   await openFromOrders(page, /^Recetas/);

@@ -63,7 +63,8 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
   });
   const located = useEffectEvent((position: Point | null) => {
     if (position) return change({ position });
-    if (!focused) return;
+    // The fix can take 20 s to fail, and the pharmacy needs none.
+    if (!focused || entered.service === 'Farmacia') return;
     showDangerMsg(Constant.messageUbicationError);
     location?.onUnavailable?.();
   });
