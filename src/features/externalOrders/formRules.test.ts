@@ -19,10 +19,11 @@ test.each([
 });
 
 test('an empty address form lists what it lacks in order', () => {
-  expect(addressProblems({ address: ' ', mail: '', phone: '', references: '\n' })).toEqual([
+  expect(addressProblems({ address: ' ', mail: ' ', phone: '', references: '\n' })).toEqual([
     'Campo selección de ciudad es requerido',
     'Campo dirección es requerido',
     'Campo email es requerido',
+    'Campo email no válido',
     'Campo teléfono es requerido',
     'Campo referencia es requerido',
   ]);

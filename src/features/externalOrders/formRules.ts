@@ -3,7 +3,8 @@ import { validateEmail } from '@/core/checks';
 type Contact = { mail: string; phone: string };
 
 const contactProblems = ({ mail, phone }: Contact) => [
-  mail.trim() ? validateEmail(mail) : 'Campo email es requerido',
+  !mail.trim() && 'Campo email es requerido',
+  !!mail && validateEmail(mail),
   !phone.trim() ? 'Campo teléfono es requerido' : phone.length < 10 && 'Campo teléfono debe tener 10 digitos',
 ];
 const found = (problems: (string | false)[]) => problems.filter((problem): problem is string => !!problem);
@@ -20,6 +21,6 @@ export const addressProblems = (form: Contact & { city?: number | null; address:
 export const registrationProblems = (form: Contact & { files: number; agreement: string | null }) =>
   found([
     !form.files && 'Debes agregar al menos 1 archivo',
-    ...contactProblems(form),
+    ...contactProblems({ ...form, mail: form.mail.trim() && form.mail }),
     form.agreement === '' && 'Campo convenio es requerido',
   ]);
