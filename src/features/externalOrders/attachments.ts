@@ -3,6 +3,7 @@ import type { LocalFile } from '@/platform/pickers';
 export const maxAttachments = 5;
 const maxBytes = 8 * 1024 * 1024;
 export const unsupportedFile = 'Archivo no soportado, por favor revisa las especificaciones técnicas';
+export const permissionsDenied = 'Permisos denegados, debe otorgar permiso de almacenamiento, de camara y localizacion';
 
 export const isAcceptedImage = ({ type, size }: LocalFile) =>
   ['image/jpeg', 'image/jpg', 'image/png'].includes(type) && (size ?? 0) <= maxBytes;

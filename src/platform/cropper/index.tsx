@@ -1,3 +1,4 @@
+import { File, Paths } from 'expo-file-system';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { Platform } from 'react-native';
 import ImageCropPicker from 'react-native-image-crop-picker';
@@ -7,34 +8,38 @@ export type CropperProps = {
   image: LocalFile;
   /** Called once: with the cropped image, or with null when the patient has cancelled. */
   onDone: (cropped: LocalFile | null) => void;
-  /** In place of `onDone`, when the image can't be read. */
-  onError: () => void;
+  /** In place of `onDone`, when the image can't be read or, up to Android 10, the storage is refused to the cropper. */
+  onError: (reason: 'unreadable' | 'denied') => void;
   /** Where the device has no cropper of its own: puts the editor in a dialog whose button calls `confirm`. */
   frame: (editor: ReactNode, confirm: () => void) => ReactNode;
+};
+
+const crop = async (original: string): Promise<LocalFile> => {
+  const { path, mime, size } = await ImageCropPicker.openCropper({
+    path: original,
+    mediaType: 'photo',
+    freeStyleCropEnabled: true,
+    // Left to themselves, iOS shrinks the crop to 200 pixels, and Android writes all of the camera's at full quality,
+    // which can be more than an order may carry.
+    ...(Platform.OS === 'ios'
+      ? { width: 1700, height: 2400 }
+      : { compressImageMaxWidth: 2400, compressImageMaxHeight: 2400, compressImageQuality: 0.8 }),
+    cropperToolbarTitle: 'Recortar imagen',
+    cropperChooseText: 'Aceptar',
+    cropperCancelText: 'Cancelar',
+  });
+  const file = new File(path.startsWith('/') ? `file://${path}` : path);
+  if (Platform.OS === 'android') await file.move(Paths.cache); // it lands among the app's pictures, which nothing clears
+  return { uri: file.uri, name: file.name, type: mime, size };
 };
 
 /** Lets the patient cut out any rectangle of an image, for as long as it is mounted. */
 export function Cropper({ image, onDone, onError }: CropperProps): ReactNode {
   const open = useEffectEvent((uri: string) =>
-    ImageCropPicker.openCropper({
-      path: uri,
-      mediaType: 'photo',
-      freeStyleCropEnabled: true,
-      // Unless told a size, iOS shrinks the crop to 200 pixels. Android keeps it as it is.
-      ...(Platform.OS === 'ios' && { width: 1700, height: 2400 }),
-      cropperToolbarTitle: 'Recortar imagen',
-      cropperChooseText: 'Aceptar',
-      cropperCancelText: 'Cancelar',
-    }).then(
-      ({ path, mime, size }) =>
-        onDone({
-          uri: path.startsWith('/') ? `file://${path}` : path,
-          name: path.slice(path.lastIndexOf('/') + 1),
-          type: mime,
-          size,
-        }),
-      (error: { code?: string }) => (error.code === 'E_PICKER_CANCELLED' ? onDone(null) : onError()),
-    ),
+    crop(uri).then(onDone, ({ code }: { code?: string }) => {
+      if (code === 'E_PICKER_CANCELLED') onDone(null);
+      else onError(code === 'E_NO_LIBRARY_PERMISSION' ? 'denied' : 'unreadable');
+    }),
   );
   useEffect(() => {
     const timer = setTimeout(() => open(image.uri), 200); // iOS presents nothing while the picker is still closing

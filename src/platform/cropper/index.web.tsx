@@ -51,10 +51,11 @@ export function Cropper({ image, onDone, onError, frame }: CropperProps) {
   const [picture, setPicture] = useState<HTMLImageElement>();
   const [crop, setCrop] = useState(whole);
   const [cutting, setCutting] = useState(false);
+  const fail = () => onError('unreadable');
   const confirm = () => {
     if (!picture || cutting) return;
     setCutting(true);
-    cut(picture, crop, image).then(onDone, onError);
+    cut(picture, crop, image).then(onDone, fail);
   };
   return frame(
     <ReactCrop
@@ -66,7 +67,7 @@ export function Cropper({ image, onDone, onError, frame }: CropperProps) {
       keepSelection
     >
       <style>{styles}</style>
-      <img src={image.uri} alt="Tu orden" onLoad={({ currentTarget }) => setPicture(currentTarget)} onError={onError} />
+      <img src={image.uri} alt="Tu orden" onLoad={({ currentTarget }) => setPicture(currentTarget)} onError={fail} />
     </ReactCrop>,
     confirm,
   );

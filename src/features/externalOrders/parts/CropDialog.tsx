@@ -2,23 +2,23 @@ import { Cropper, type CropperProps } from '@/platform/cropper';
 import { CardButton } from '@/ui/buttons/CardButton';
 import { Dialog } from '@/ui/dialogs/Dialog';
 import { Row } from '@/ui/frames/Row';
-import { isAcceptedImage } from '../attachments';
+import { isAcceptedImage, permissionsDenied, unsupportedFile } from '../attachments';
 
 type Props = {
   image: CropperProps['image'];
   /** Null when the patient has cancelled. */
   onDone: CropperProps['onDone'];
-  /** The image is too large, of another type, or can't be read. */
-  onUnsupported: () => void;
+  /** The image is too large, of another type, or can't be cropped. */
+  onRefused: (message: string) => void;
 };
 
-export function CropDialog({ image, onDone, onUnsupported }: Props) {
+export function CropDialog({ image, onDone, onRefused }: Props) {
   const cancel = () => onDone(null);
   return (
     <Cropper
       image={image}
-      onDone={(cropped) => (!cropped || isAcceptedImage(cropped) ? onDone(cropped) : onUnsupported())}
-      onError={onUnsupported}
+      onDone={(cropped) => (!cropped || isAcceptedImage(cropped) ? onDone(cropped) : onRefused(unsupportedFile))}
+      onError={(reason) => onRefused(reason === 'denied' ? permissionsDenied : unsupportedFile)}
       frame={(editor, confirm) => (
         <Dialog
           isVisible

@@ -17,7 +17,6 @@ import { Drawing } from '@/ui/drawings/Drawing';
 import { EmptyState } from '@/ui/frames/EmptyState';
 import { Page } from '@/ui/frames/Page';
 import { Colors } from '@/ui/theme/colors';
-import { unsupportedFile } from '../../attachments';
 import { CropDialog } from '../../parts/CropDialog';
 
 export default function ExternalOrderCameraScreen() {
@@ -40,9 +39,9 @@ export default function ExternalOrderCameraScreen() {
     dispatch(saveDataPhoto({ name: cropped.name, type: cropped.type, uri: cropped.uri }));
     navigation.navigate('RegisterExternalOrder');
   };
-  const refuse = () => {
+  const refuse = (message: string) => {
     setPhoto(null);
-    task.fail(unsupportedFile);
+    task.fail(message);
   };
 
   if (broken || (permission && permission !== 'granted')) {
@@ -64,7 +63,7 @@ export default function ExternalOrderCameraScreen() {
           <ActivityIndicator aria-label="Cargando" size="large" color={Colors.HalboAzul} />
         )}
       </Pressable>
-      {photo && <CropDialog image={photo} onDone={handOver} onUnsupported={refuse} />}
+      {photo && <CropDialog image={photo} onDone={handOver} onRefused={refuse} />}
       <HalboModalError
         isVisible={!!task.error}
         title="Halbo"

@@ -80,7 +80,7 @@ export function Attachments({ files, toCrop, ...props }: AttachmentsProps) {
           Galería: props.pickGaleryImagen,
         })}
       />
-      {toCrop && <CropDialog image={toCrop} onDone={props.onCropped} onUnsupported={props.onUnsupported} />}
+      {toCrop && <CropDialog image={toCrop} onDone={props.onCropped} onRefused={props.onRefused} />}
     </>
   );
 }

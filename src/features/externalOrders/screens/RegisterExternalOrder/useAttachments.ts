@@ -42,9 +42,9 @@ export function useAttachments(task: Task) {
       setToCrop(null);
       if (image) add(image);
     },
-    onUnsupported: () => {
+    onRefused: (message: string) => {
       setToCrop(null);
-      task.fail(unsupportedFile);
+      task.fail(message);
     },
   };
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { answerOf, dataOf, RequestError } from '@/core/answer';
+import { dataOf, isUnanswered, RequestError } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { capitalizeFirstWord } from '@/core/texts';
 import type { Familiar } from '@/features/family/data/records';
@@ -15,7 +15,7 @@ import { selectExternalOrder } from '@/store/externalOrders/selectors';
 import { useSelector } from '@/store/hooks';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { defaultPoint } from '@/ui/maps/regions';
-import { cleanFileName } from '../../attachments';
+import { cleanFileName, permissionsDenied } from '../../attachments';
 import { getExternalOrdenNew, registerExternalOrdenNew } from '../../data/calls';
 import type { ExternalOrderFields } from '../../data/records';
 import { registrationProblems } from '../../formRules';
@@ -47,7 +47,7 @@ function usePermissionStep() {
     setExplaining(false);
     await permissions.request('camera');
     if ((await permissions.request('location')) === 'granted') getGeoLocationUser();
-    else showDangerMsg('Permisos denegados, debe otorgar permiso de almacenamiento, de camara y localizacion');
+    else showDangerMsg(permissionsDenied);
   };
   return { position, explaining, allowPermissions };
 }
@@ -71,7 +71,7 @@ function useRegistration({ tipoIdentificacion, numeroIdentificacion }: Familiar)
     if (unanswered.current && known && (await orderCodes()).some((code) => !known.includes(code))) return;
     const parts = await Promise.all(files.map(partOf));
     const answer = await registerExternalOrdenNew(fields, parts).catch((error) => {
-      if (!answerOf(error)) unanswered.current = true;
+      if (isUnanswered(error)) unanswered.current = true;
       throw error;
     });
     dataOf(answer);

@@ -1,0 +1,39 @@
+import { render, waitFor } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import ImageCropPicker from 'react-native-image-crop-picker';
+import { permissionsDenied, unsupportedFile } from '@/features/externalOrders/attachments';
+import { CropDialog } from '@/features/externalOrders/parts/CropDialog';
+
+jest.mock('expo-file-system', () => ({
+  Paths: { cache: 'file:///cache' },
+  File: class {
+    uri: string;
+    name: string;
+    constructor(address: string) {
+      this.uri = address;
+      this.name = address.split('/').pop()!;
+    }
+    async move(folder: string) {
+      this.uri = `${folder}/${this.name}`;
+    }
+  },
+}));
+
+const image = { uri: 'file:///photo.heic', name: 'photo.heic', type: 'image/heic', size: null };
+const cropped = { path: '/crops/1.jpg', mime: 'image/jpeg', size: 900 };
+const uri = Platform.OS === 'android' ? 'file:///cache/1.jpg' : 'file:///crops/1.jpg';
+
+test.each([
+  [cropped, { uri, name: '1.jpg', type: 'image/jpeg', size: 900 }],
+  [{ ...cropped, size: 8388609 }, unsupportedFile],
+  [{ code: 'E_PICKER_CANCELLED' }, null],
+  [{ code: 'E_NO_IMAGE_DATA_FOUND' }, unsupportedFile],
+  [{ code: 'E_NO_LIBRARY_PERMISSION' }, permissionsDenied],
+])("the phone's cropper ends with %j", async (outcome, told) => {
+  jest
+    .mocked(ImageCropPicker.openCropper)
+    .mockImplementation(() => ('code' in outcome ? Promise.reject(outcome) : Promise.resolve(outcome as never)));
+  const ended = jest.fn();
+  render(<CropDialog image={image} onDone={ended} onRefused={ended} />);
+  await waitFor(() => expect(ended.mock.calls).toEqual([[told]]), { timeout: 10_000 });
+});
