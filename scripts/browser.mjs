@@ -2,7 +2,16 @@ import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome', 'chrome.exe'];
+/** The first has no window of its own to draw, which halves the journeys' time. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome',
+  'chrome.exe',
+];
 const playwright = 'node_modules/@playwright/test/cli.js';
 
 /** A program of that name may do nothing but say what to install, and a browser may lack its libraries. */
@@ -32,7 +41,7 @@ export const installBrowser = () => {
 
   if (process.getuid?.() === 0) {
     run('apt-get', 'update');
-    run('apt-get', 'install', '-y', 'chromium');
+    ['chromium-headless-shell', 'chromium'].some((name) => run('apt-get', 'install', '-y', name).status === 0);
     const found = findBrowser();
     if (found) return found;
     install('install-deps');
