@@ -25,7 +25,10 @@ export const outside = new Hono()
     '/politicas',
     page('Política de protección de datos personales', 'Cuidamos tus datos y solo los usamos para atenderte.'),
   )
-  .get('/terminos', page('Términos y condiciones', 'Al usar Mi Halbo aceptas estos términos y condiciones.'))
+  .get(
+    '/terminos-y-condiciones/',
+    page('Términos y condiciones', 'Al usar Mi Halbo aceptas estos términos y condiciones.'),
+  )
   .get('/experiencia', page('Cuéntanos tu experiencia', '¿Cómo te atendimos hoy?'))
   .get('/tienda/:system?', page('Mi Halbo en la tienda', 'Aquí se descarga la nueva versión.'))
   .get(

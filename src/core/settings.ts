@@ -71,7 +71,7 @@ export const APP_STORE_URL = Constant.urlStoreIos;
 export const storePage = () => (Constant.platform === 'ios' ? APP_STORE_URL : PLAY_STORE_URL);
 export const TU_EXPERIENCIA_URL = process.env.EXPO_PUBLIC_SURVEY_URL || `${outside}/experiencia`;
 export const POLITICA_DATOS_URL = process.env.EXPO_PUBLIC_POLICY_URL || `${outside}/politicas/`;
-export const URL_TERMS_AND_CONDITIONS = process.env.EXPO_PUBLIC_TERMS_URL || `${outside}/terminos`;
+export const URL_TERMS_AND_CONDITIONS = process.env.EXPO_PUBLIC_TERMS_URL || `${outside}/terminos-y-condiciones/`;
 
 /** Kinds of biometric sensor, as the device names them and as the lock stores them. */
 export enum BiometricType {
