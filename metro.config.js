@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -8,9 +9,16 @@ config.cacheVersion = JSON.stringify(settings.sort());
 
 config.resolver.assetExts.push('woff2');
 
-// The browser's `Animated` brings both kinds of list into the first load, for animated lists that nobody uses.
+/** What packages bring into the browser's first load although the app never draws it, by the package that asks for it. */
+const unused = [
+  ['react-native-web', /\/Animated(Flat|Section)List$/],
+  // The app has a header and a menu of its own.
+  ['@react-navigation/elements', /\/(Badge|Button|Header|HeaderBackButton)\.js$/],
+  ['@react-navigation/drawer', /\/Drawer(Content|Item|ItemList|ToggleButton)\.js$|^react-native-screens$/],
+];
 config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && /\/Animated(Flat|Section)List$/.test(name)
+  platform === 'web' &&
+  unused.some(([from, names]) => names.test(name) && context.originModulePath.includes(join('node_modules', from)))
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform);
 

@@ -97,7 +97,7 @@ const measureStart = async (browser: Browser, app: string, emptyApp: string) => 
 const measureScreens = () => {
   const files = readdirSync(join('dist', scripts));
   const fileOf = (name: string) => join('dist', scripts, files.find((file) => file.startsWith(`${name}-`))!);
-  const sizes = [...readFileSync(fileOf('main'), 'utf8').matchAll(/"((?:shared,)?\w+Screen\d+)"/g)]
+  const sizes = [...readFileSync(fileOf('main'), 'utf8').matchAll(/"((?:shared\d+,)*\w+Screen\d+)"/g)]
     .map(([, names = '']) => ({ names, size: kB(names.split(',').map(fileOf)) }))
     .sort((a, b) => b.size - a.size);
   const over = sizes.filter(({ size }) => size > 60).length;
@@ -105,7 +105,7 @@ const measureScreens = () => {
     'Largest screen beyond the home, kB',
     sizes[0]!.size,
     60,
-    `${sizes[0]!.names}; ${over} of ${sizes.length} are over`,
+    `${sizes[0]!.names.split(',').at(-1)}; ${over} of ${sizes.length} are over`,
   );
 };
 

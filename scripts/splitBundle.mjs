@@ -1,14 +1,14 @@
 // The bundler puts everything that two late files share into one file, which every screen would have to wait for.
 // This reads its output and shares the modules out again:
 //   home      all that src/app/homeBundle.ts reaches; every late file builds on it
-//   shared    what many other late files need
+//   sharedN   a large group of modules that the same late files need
 //   the rest  goes into each file that needs it. The runtime ignores a module that it has already.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-/** A module that at least so many late files reach is worth a place in the shared file. */
-const sharedBy = 16;
+/** From so many characters on, code that several late files need is worth a request of its own. */
+const worthSharing = 6000;
 
 /** Browsers that know this line prepare all of the script while it arrives, beside the main thread. */
 export const precompiled = '//# allFunctionsCalledOnLoad\n';
@@ -55,16 +55,25 @@ export const splitBundle = (folder) => {
   const nameOf = (id) => `${basename(paths[id] ?? 'module').split('-')[0]}${id}`;
 
   const home = entries.get([...entries.keys()].find((id) => nameOf(id).startsWith('homeBundle'))) ?? fail('no home');
-  const uses = new Map();
-  for (const ids of entries.values()) for (const id of ids) uses.set(id, (uses.get(id) ?? 0) + 1);
-  const shared = new Set([...uses].flatMap(([id, count]) => (count >= sharedBy && !home.has(id) ? id : [])));
-  const own = (entry) => [...entries.get(entry)].filter((id) => !home.has(id) && !shared.has(id));
+  // An entry is never shared: it must arrive after all that it needs.
+  const groups = new Map();
+  for (const id of modules.keys()) {
+    const users = [...entries.keys()].filter((entry) => entries.get(entry).has(id));
+    if (users.length < 2 || home.has(id) || entries.has(id)) continue;
+    groups.set(users.join(), [...(groups.get(users.join()) ?? []), id]);
+  }
+  const shared = [...groups.values()]
+    .filter((ids) => ids.reduce((sum, id) => sum + modules.get(id).code.length, 0) >= worthSharing)
+    .map((ids) => ({ name: `shared${ids[0]}`, ids }));
+  const own = (entry) =>
+    [...entries.get(entry)].filter((id) => !home.has(id) && !shared.some(({ ids }) => ids.includes(id)));
 
   /** The path of a late import becomes the names of the files that it needs beside the home's. */
   const pathOf = (entry) =>
-    [[...entries.get(entry)].some((id) => shared.has(id)) && 'shared', own(entry).length && nameOf(entry)]
-      .filter(Boolean)
-      .join();
+    [
+      ...shared.filter(({ ids }) => entries.get(entry).has(ids[0])).map(({ name }) => name),
+      ...(own(entry).length ? [nameOf(entry)] : []),
+    ].join();
   const rewrite = ({ id, code, ids, importsLate }) => {
     if (!importsLate.length) return code;
     const list = JSON.stringify({ ...ids, paths: Object.fromEntries(importsLate.map((one) => [one, pathOf(one)])) });
@@ -81,7 +90,7 @@ export const splitBundle = (folder) => {
           .join(''),
     ],
     ['home', precompiled + codeOf(home)],
-    ['shared', codeOf(shared)],
+    ...shared.map(({ name, ids }) => [name, codeOf(ids)]),
     ...[...entries.keys()].map((entry) => [nameOf(entry), codeOf(own(entry))]).filter(([, code]) => code),
   ];
   const version = createHash('md5').update(JSON.stringify(scripts)).digest('hex');

@@ -14,6 +14,7 @@ if (load && bundles) {
     const files = ['home', ...names.split(',').filter(Boolean)].map((name) => bundles.replace('*', name));
     // Fetched side by side but run in order: a module that is there counts as ready, so what it needs must come first.
     for (const href of files.slice(1)) preload(href);
-    for (const href of files) await load(href);
+    // The first try may be given a preload that failed long ago.
+    for (const href of files) await load(href).catch(() => load(href));
   };
 }
