@@ -10,6 +10,7 @@ import {
   UserAccountPayloadSchema,
   VersionControlPayloadSchema,
 } from '@/features/account/data/records';
+import { CompatibleTreatmentPayloadSchema } from '@/features/booking/data/compatibleTreatment';
 import * as booked from '@/features/booking/data/records';
 import {
   FamiliarPayloadSchema,
@@ -114,7 +115,7 @@ const walk: Record<string, Sample> = {
     `${cardiology}&fechaSeleccionada=${fechaSeleccionada}&fechaSeleccionadaFin=${fechaSeleccionada}`,
   ],
   'GET tratamientos/obtener_tratamiento_compatible': [
-    booked.CompatibleTreatmentPayloadSchema,
+    CompatibleTreatmentPayloadSchema,
     'idPaciente=1001&codigoPrestacion=1003',
   ],
   'POST agenda/precio': [booked.PostPricePayloadSchema, `idIntervalos=${hour(480)}&esOnline=N`, {}],

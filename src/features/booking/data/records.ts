@@ -242,16 +242,7 @@ export const DtoToAvailableDateDoctorPayload = reader(AvailableDateDoctorPayload
 export const DayAvailablePayloadSchema = envelope(v.array(neededText));
 export const DtoToDayAvailablePayload = reader(DayAvailablePayloadSchema);
 
-/** A treatment under way to which an appointment could belong; without `codigoTratamiento` there is none. */
-export const CompatibletreatmentSchema = v.object({
-  ...all(number, 'codigoTratamiento codigoEspecialidad lineaDetalleTratamiento secuenciaAtenciones'),
-  ...all(number, 'totalTratamientoRealizados totalTratamientoEnviados porcentajeAvanceTratamiento'),
-  ...all(number, 'codigoEmpresaOrden numeroOrden lineaDetalleOrden'),
-  ...all(text, 'nombreEspecialidad fechaTratamiento esSeleccion nombrePaciente nombreMedico nombreConvenio'),
-});
-export type CompatibleTreatment = v.InferOutput<typeof CompatibletreatmentSchema>;
-export const CompatibleTreatmentPayloadSchema = envelope(v.nullish(CompatibletreatmentSchema, null));
-export const DtoToComptaibleTreatmentPayload = reader(CompatibleTreatmentPayloadSchema);
+export type { CompatibleTreatment } from './compatibleTreatment';
 export type CompatibleTreatmentQuery = {
   codigoEmpresa: Code;
   idPaciente: Code;

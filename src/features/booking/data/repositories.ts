@@ -1,5 +1,6 @@
 import { get, post as postRow, put } from '@/core/endpoint';
 import type { QueryParams } from '@/core/query';
+import { DtoToComptaibleTreatmentPayload } from './compatibleTreatment';
 import * as to from './records';
 
 /** A price or a reservation: the channel comes first, and what the caller leaves out stays out of the query. */
@@ -54,12 +55,12 @@ export const PendingAppointmentRepository = {
   getPendingAppointment$: get(
     'tratamientos/obtener_tratamiento_compatible',
     'codigoEmpresa idPaciente codigoPrestacion codigoServicio',
-    to.DtoToComptaibleTreatmentPayload,
+    DtoToComptaibleTreatmentPayload,
   ),
   getCompatibleTreatment$: get(
     'tratamientos/obtener_tratamiento_compatible',
     'codigoEmpresa idPaciente codigoPrestacion codigoServicio codigoConvenio esOdonto',
-    to.DtoToComptaibleTreatmentPayload,
+    DtoToComptaibleTreatmentPayload,
   ),
 };
 export const SpecialtyRepository = {

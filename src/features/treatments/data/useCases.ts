@@ -2,7 +2,7 @@ import { aYearAgo, today, writeDay } from '@/core/dates';
 import { get, post, put } from '@/core/endpoint';
 import { once } from '@/core/once';
 import { Constant } from '@/core/settings';
-import { DtoToComptaibleTreatmentPayload } from '@/features/booking/data/records';
+import { DtoToComptaibleTreatmentPayload } from '@/features/booking/data/compatibleTreatment';
 import {
   DtoToMyTreatmenDetailsDoneBodyPayload,
   DtoToMyTreatmentDetailsByIdPayload,

@@ -1,0 +1,26 @@
+// Apart from the other records because the treatments' requests, which the home loads, need it.
+import * as v from 'valibot';
+import { envelope, number, reader, text } from '@/core/schema';
+
+/** A treatment under way to which an appointment could belong; without `codigoTratamiento` there is none. */
+export const CompatibletreatmentSchema = v.object({
+  codigoTratamiento: number,
+  codigoEspecialidad: number,
+  lineaDetalleTratamiento: number,
+  secuenciaAtenciones: number,
+  totalTratamientoRealizados: number,
+  totalTratamientoEnviados: number,
+  porcentajeAvanceTratamiento: number,
+  codigoEmpresaOrden: number,
+  numeroOrden: number,
+  lineaDetalleOrden: number,
+  nombreEspecialidad: text,
+  fechaTratamiento: text,
+  esSeleccion: text,
+  nombrePaciente: text,
+  nombreMedico: text,
+  nombreConvenio: text,
+});
+export type CompatibleTreatment = v.InferOutput<typeof CompatibletreatmentSchema>;
+export const CompatibleTreatmentPayloadSchema = envelope(v.nullish(CompatibletreatmentSchema, null));
+export const DtoToComptaibleTreatmentPayload = reader(CompatibleTreatmentPayloadSchema);
