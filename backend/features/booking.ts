@@ -154,7 +154,8 @@ const priceOf = (world: World, args: Fields) => {
     isPaid(world, lineKey(numeroOrden, lineaDetalle)) ||
     world.appointments.some((one) => one.paid && one.codigoReserva === Number(codigoReserva));
   const full = sold?.price ?? (esOnline === 'S' ? 30 : 40) * ((Number(to) - Number(from)) / 30 || 1);
-  const share = paid ? 0 : cents((full * (100 - (agreementOf(codigoConvenio)?.covers ?? 0))) / 100);
+  const covered = sold?.uncovered ? 0 : (agreementOf(codigoConvenio)?.covers ?? 0);
+  const share = paid ? 0 : cents((full * (100 - covered)) / 100);
   const offered = share ? Math.min(Number(porcentajeDescuento) || 0, doctorOf(Number(doctor))?.discount ?? 0) : 0;
   const notice = paid ? null : insurerNotice(args, offered > 0);
   const discount = notice ? 0 : offered;

@@ -140,7 +140,7 @@ export const changeQuantity = (world: World, treatment: Treatment, change: Chang
 
 addPricing((world, { numeroOrden, lineaDetalle }) => {
   const line = lineOfOrder(world, numeroOrden, lineaDetalle)?.line;
-  return line && { price: line.price, paid: isLinePaid(world, line) };
+  return line && { price: line.price, paid: isLinePaid(world, line), uncovered: line.expired };
 });
 
 // The exams that a patient has ticked in a laboratory order.

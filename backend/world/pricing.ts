@@ -2,8 +2,11 @@ import type { World } from './world';
 
 /** What is booked, as far as a price or a reservation names it. */
 export type Booked = { numeroOrden: number | null; lineaDetalle: number | null; codigoPrestacion: number | null };
-/** The full price before the insurer's share, and whether the patient has paid it already. */
-export type Pricing = (world: World, booked: Booked) => { price?: number; paid?: boolean } | undefined;
+/** The full price before the insurer's share, whether the patient has paid it already, and whether no insurer shares. */
+export type Pricing = (
+  world: World,
+  booked: Booked,
+) => { price?: number; paid?: boolean; uncovered?: boolean } | undefined;
 
 const pricings: Pricing[] = [];
 

@@ -1,4 +1,5 @@
 import type { FromPage } from '@/store/booking/actions';
+import { defaultConvention } from '@/store/booking/agreements';
 import type { RootState } from '@/store/root';
 import type {
   City,
@@ -74,9 +75,13 @@ const plain = (code: Code) => Number(code) || code || null;
 const same = (one: Code | undefined, other: Code | undefined) =>
   one !== undefined && other !== undefined && plain(one) === plain(other);
 
-export const getConvenio = ({ path, start }: Form, conventions: Convention[] = []) =>
-  conventions.find((one) => same(one.codigoConvenio, start.codigoConvenio)) ??
-  ((path.firstConvention && conventions[0]) || null);
+export const getConvenio = ({ path, start }: Form, conventions: Convention[] = []) => {
+  const known = conventions.find((one) => same(one.codigoConvenio, start.codigoConvenio));
+  if (known) return known;
+  // The list of an insured patient may offer no way to book a private order privately.
+  if (path.ordered && same(start.codigoConvenio, null)) return defaultConvention;
+  return (path.firstConvention && conventions[0]) || null;
+};
 
 export const getCityPreferedOrDefault = ({ path, start }: Form, cities: City[] = []) => {
   const known = cities.find((one) => same(one.codigoCiudad, start.codigoCiudad));
