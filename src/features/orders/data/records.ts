@@ -6,6 +6,7 @@ import {
   OrdersDetailScheme,
   ReserveDetailsScheme,
   ServicesDetailsScheme,
+  treatmentsPage,
 } from '@/features/treatments/data/records';
 
 const optional = <S extends v.GenericSchema>(schema: S) => v.nullish(schema, null);
@@ -121,11 +122,7 @@ export const ItemSchema = v.object({
 export type OrderTreatment = v.InferOutput<typeof ItemSchema>;
 
 /** A page of a list. Without `tienePermisoAdmin` the user may not see this patient's orders. */
-export const DataItemSchema = v.object({
-  tienePermisoAdmin: v.boolean(),
-  cantidadItems: neededNumber,
-  items: v.array(ItemSchema),
-});
+export const DataItemSchema = treatmentsPage(ItemSchema);
 export type OrderPage = v.InferOutput<typeof DataItemSchema>;
 export const PhysicalTherapyPayloadSchema = envelope(optional(DataItemSchema));
 export const DtoToPhysicalTherapyPayload = reader(PhysicalTherapyPayloadSchema);

@@ -67,8 +67,9 @@ export function useOrderPages(list: PagedList, tab: Tab, { selected, refetchOnFo
     { enabled: opened, refetchOnFocus },
   );
 
-  // The slice may still hold the pages of another filter until this one's first page has come.
-  const page = query.data?.items.length ? held : query.data;
+  // The slice may still hold the pages of another filter until this one's first page has come,
+  // and holds none after a reload that was answered without data.
+  const page = query.data?.items.length ? (held ?? query.data) : query.data;
   const load = () => moreTask.run(() => loadPage(held));
   return {
     page,

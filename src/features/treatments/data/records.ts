@@ -299,13 +299,13 @@ const treatment = <N extends v.GenericSchema, T extends v.GenericSchema>(aNumber
 
 /** A page of a list. Without `tienePermisoAdmin` the user may not see this patient's treatments. */
 export type TreatmentsPage<T> = { tienePermisoAdmin: boolean; cantidadItems: number; items: T[] };
-const page = <S extends v.GenericSchema>(item: S) =>
+export const treatmentsPage = <S extends v.GenericSchema>(item: S) =>
   v.object({ tienePermisoAdmin: v.pipe(boolean, v.boolean()), cantidadItems: neededNumber, items: v.array(item) });
 
 export const MyTreatmentScheme = v.object(treatment(v.nullable(neededNumber), v.nullable(neededText)));
 export type MyTreatment = v.InferOutput<typeof MyTreatmentScheme>;
 export const MyTreatmentsPayloadScheme = envelope(
-  v.nullish(page(MyTreatmentScheme), () => ({ tienePermisoAdmin: true, cantidadItems: 0, items: [] })),
+  v.nullish(treatmentsPage(MyTreatmentScheme), () => ({ tienePermisoAdmin: true, cantidadItems: 0, items: [] })),
 );
 export const DtoToMyTreatmentsPayload = reader(MyTreatmentsPayloadScheme);
 
@@ -330,7 +330,7 @@ export const MyTreatmentDetailsByServiceScheme = v.object({
   detallesTratamiento: v.array(TreatmentDetailsScheme),
 });
 export type MyTreatmentDetailsByService = v.InferOutput<typeof MyTreatmentDetailsByServiceScheme>;
-export const MyTreatmentDetailsByServicePayloadScheme = envelope(page(MyTreatmentDetailsByServiceScheme));
+export const MyTreatmentDetailsByServicePayloadScheme = envelope(treatmentsPage(MyTreatmentDetailsByServiceScheme));
 export const DtoToMyTreatmentDetailsByServicePayload = reader(MyTreatmentDetailsByServicePayloadScheme);
 
 export const MyTreatmentDetailsByIdScheme = v.object({
