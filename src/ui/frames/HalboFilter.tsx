@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
+import { gutter } from '@/ui/theme/styles';
 
 type Props = {
   text?: string;
@@ -38,8 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 50,
-    paddingLeft: 13,
-    paddingRight: 14,
+    paddingHorizontal: gutter,
     paddingVertical: 6,
     backgroundColor: Colors.HalboBlanco,
   },
