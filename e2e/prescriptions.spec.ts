@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { filterBy, lineCard, openOrders, pressOnLine } from './steps/orders';
+import { setPhone } from './steps/phone';
 
 const markDone = 'tratamientos/detalle_tratamiento_realizado';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -87,10 +88,7 @@ test('the calendar’s permission is explained, and a failure is never told as n
   page,
   backend,
 }) => {
-  const answerWith = (answer: 'granted' | 'denied') =>
-    page.evaluate((given) => {
-      globalThis.halboPhone = { permissions: { calendar: { answer: given } } };
-    }, answer);
+  const answerWith = (answer: 'granted' | 'denied') => setPhone(page, { permissions: { calendar: { answer } } });
   await signedIn({ page });
   await openOrders(page, 'Recetas médicas');
   await tab(page, 'Compradas');
