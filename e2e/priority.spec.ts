@@ -24,6 +24,9 @@ const chooseHour = async (page: Page, hour: string) => {
   await page.getByRole('checkbox', { name: 'Confirmo que tengo un caso de atención inmediata' }).click();
 };
 
+const loseAnswer = (page: Page) =>
+  page.route('**/agenda/reservar?*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
 test('Ana reserves for her son, once, and gets the way there', async ({ page, backend }) => {
   await signedIn({ page });
   await toHours(page, 'Luis Paz');
@@ -79,7 +82,8 @@ test('a reservation whose answer was lost is found instead of sent again, and ca
   await toHours(page, 'Ana Ruiz');
   await press(page, writeDay(today().add(2, 'day')));
   await chooseHour(page, '01:00 - 01:30');
-  await page.route('**/agenda/reservar?*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseAnswer(page);
+  await page.route('**/reservas/ingresos?*', (route) => route.abort(), { times: 1 });
   await reserveButton(page).click();
   await expect(page.getByRole('dialog')).toContainText('No se ha podido conectar con el servidor');
   await press(page, 'Aceptar');

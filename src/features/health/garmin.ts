@@ -15,13 +15,13 @@ export const startGarminAuthorization = async () => {
   return authorization_url;
 };
 
+const getParamsFromUrl = (address: string): Record<string, string | undefined> =>
+  Object.fromEntries((address.split(/[?#]/)[1] ?? '').split('&').map((pair) => pair.split('=')));
+
 /** The verifier in the address to which Garmin sends the user back, as it is written there. Null for any other page. */
 export const verifierOf = (address: string) => {
-  const query = address.split(/[?#]/)[1] ?? '';
-  const params: Record<string, string | undefined> = Object.fromEntries(
-    query.split('&').map((pair) => pair.split('=')),
-  );
-  return (params.oauth_token && params.oauth_verifier) || null;
+  const { oauth_token, oauth_verifier } = getParamsFromUrl(address);
+  return (oauth_token && oauth_verifier) || null;
 };
 
 /** Garmin counts as linked only when the network has taken the tokens. After a failure none is left on the phone. */

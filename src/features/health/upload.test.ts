@@ -88,6 +88,13 @@ test.each([
   expect(upload).not.toHaveBeenCalled();
 });
 
+test('access that was taken back on the phone ends the link', async () => {
+  jest.spyOn(googleFit, 'isAuthorized').mockResolvedValueOnce(false);
+  await uploadHealthData();
+  expect((await getSyncState()).isActivitySynced).toBe(false);
+  expect(upload).not.toHaveBeenCalled();
+});
+
 describe('Garmin', () => {
   const secrets = () => Promise.all([secure.get(healthKeys.accessToken), secure.get(healthKeys.accessSecret)]);
   const finish = async (answer: object) => {

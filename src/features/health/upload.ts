@@ -2,7 +2,8 @@ import dayjs from 'dayjs';
 import { readDay, writeDay } from '@/core/dates';
 import { log } from '@/core/log';
 import { storage } from '@/platform/storage';
-import { getSyncState, healthKeys } from '@/session/healthLink';
+import { googleFit } from '@/platform/health/googleFit';
+import { getSyncState, healthKeys, setSyncState } from '@/session/healthLink';
 import { reduxState } from '@/store/access';
 import { selectUserId } from '@/store/account/selectors';
 import { HealthSynchroLastIndicators, HealthSynchroPatientIndicators } from '@/store/health/actions';
@@ -32,16 +33,21 @@ const startOf = ({ indicadores }: LastIndicators) => {
   return day ? dayjs(day.format('YYYY-MM-DD')) : aMonthAgo();
 };
 
+const updateSynchroIndicators = (lastSync: LastIndicators) => GetDataGoogleFit(startOf(lastSync));
+const getLastSynchroIndicators = (user: string) => request(HealthSynchroLastIndicators(user));
+
 const dailySync = async (user: string) => {
   if (!(await getSyncState()).isActivitySynced) return;
+  // Otherwise the switch would stay on over data that never come again.
+  if (!(await googleFit.isAuthorized())) return setSyncState('isActivitySynced', false);
   const held = selectHealthSynchronization(reduxState.getState()).lastSynchroDataIndicators;
-  const lastSync = held ?? (await request(HealthSynchroLastIndicators(user)));
+  const lastSync = held ?? (await getLastSynchroIndicators(user));
   if (lastSync?.aplicaSync !== 'S') return;
   const interrupted = (await storage.get(healthKeys.progress)) === 'true';
   if (!interrupted && lastSync.fechaUltimaSync?.split(' ')[0] === today()) return;
 
   await storage.set(healthKeys.progress, 'true');
-  const records = await GetDataGoogleFit(startOf(lastSync));
+  const records = await updateSynchroIndicators(lastSync);
   // Reading takes a while, in which the user may have unlinked or left.
   const wanted = (await getSyncState()).isActivitySynced && userId() === user;
   if (records.length && wanted) {

@@ -7,6 +7,7 @@ export const googleFit: GoogleFit = {
   isAvailable: async () => false,
   storeLink: async () => null,
   authorize: async () => false,
+  isAuthorized: async () => false,
   disconnect: async () => {},
   heights: nothing,
   weights: nothing,

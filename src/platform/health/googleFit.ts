@@ -16,9 +16,12 @@ import type { GoogleFit, Period } from './types';
 /** Each needs its permission in app.config.ts. */
 const kinds = ['Height', 'Weight', 'SleepSession', 'Distance', 'ActiveCaloriesBurned', 'Steps'] as const;
 
+const oneDay = 86_400_000;
+
+const shared = async () => ((await initialize()) ? getGrantedPermissions() : []);
+
 /** The patient shares kind by kind, and reading one that he has not shared throws. */
-const isShared = async (kind: (typeof kinds)[number]) =>
-  (await initialize()) && (await getGrantedPermissions()).some(({ recordType }) => recordType === kind);
+const isShared = async (kind: (typeof kinds)[number]) => (await shared()).some(({ recordType }) => recordType === kind);
 
 const between = ({ start, end }: Period) =>
   ({ operator: 'between', startTime: start.toISOString(), endTime: end.toISOString() }) as const;
@@ -56,6 +59,7 @@ export const googleFit: GoogleFit = {
   authorize: async () =>
     (await initialize()) &&
     (await requestPermission(kinds.map((recordType) => ({ accessType: 'read', recordType })))).length > 0,
+  isAuthorized: async () => (await shared()).length > 0,
   disconnect: async () => {
     if (await initialize()) await revokeAllPermissions();
   },
@@ -66,12 +70,15 @@ export const googleFit: GoogleFit = {
       value: weight.inKilograms,
       endDate: new Date(time),
     })),
-  sleep: async (period) =>
-    (await records('SleepSession', period)).map(({ startTime, endTime, stages }) => ({
-      startDate: new Date(startTime).toISOString(),
-      endDate: new Date(endTime).toISOString(),
-      stages,
-    })),
+  // Sessions are found by their start, and a night starts on the day before.
+  sleep: async ({ start, end }) =>
+    (await records('SleepSession', { start: new Date(start.getTime() - oneDay), end }))
+      .filter(({ endTime }) => new Date(endTime) > start)
+      .map(({ startTime, endTime, stages }) => ({
+        startDate: new Date(startTime).toISOString(),
+        endDate: new Date(endTime).toISOString(),
+        stages,
+      })),
   dailyDistance: dailyTotals('Distance', (day) => day.DISTANCE.inMeters),
   dailyCalories: dailyTotals('ActiveCaloriesBurned', (day) => day.ACTIVE_CALORIES_TOTAL.inKilocalories),
   dailySteps: dailyTotals('Steps', (day) => day.COUNT_TOTAL),

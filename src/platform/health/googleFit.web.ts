@@ -8,6 +8,7 @@ const hour = 3_600_000;
 const madeUp = { height: 1.65, weight: 62, sleepHours: 7.5, distance: 4700, calories: 310, steps: 6540 };
 export type FakeFitness = { available?: boolean; grants?: boolean; today?: Partial<typeof madeUp> };
 
+const grants = async () => fakePhone().fitness?.grants ?? true;
 const today = () => fakePhone().fitness?.today ?? madeUp;
 const samplesOf =
   (kind: keyof typeof madeUp) =>
@@ -19,7 +20,8 @@ const samplesOf =
 export const googleFit: GoogleFit = {
   isAvailable: async () => fakePhone().fitness?.available ?? true,
   storeLink: async () => Constant.urlStoreApp,
-  authorize: async () => fakePhone().fitness?.grants ?? true,
+  authorize: grants,
+  isAuthorized: grants,
   disconnect: async () => {},
   heights: samplesOf('height'),
   weights: samplesOf('weight'),

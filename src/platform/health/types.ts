@@ -10,11 +10,14 @@ export type GoogleFit = {
   storeLink(): Promise<string | null>;
   /** Asks for leave to read. True when any kind is shared. */
   authorize(): Promise<boolean>;
+  /** False once the patient has taken back all that he shared, in the phone's settings too. */
+  isAuthorized(): Promise<boolean>;
   disconnect(): Promise<void>;
   /** In metres. */
   heights(period: Period): Promise<Sample[]>;
   /** In kilograms. */
   weights(period: Period): Promise<Sample[]>;
+  /** The sessions that end in the period. */
   sleep(period: Period): Promise<SleepSession[]>;
   /** In metres. */
   dailyDistance(period: Period): Promise<Sample[]>;

@@ -11,7 +11,7 @@ import { aMonthAgo, localTime, networkTime, since } from './time';
 
 type Reading = Pick<IndicatorRecord, 'valor' | 'fecha'> | undefined;
 
-const readingOf = (sample?: Sample, write = localTime as (moment: Date) => string): Reading =>
+const readingOf = (sample?: Sample, write: (moment: Date) => string = localTime): Reading =>
   sample && { valor: sample.value, fecha: write(sample.endDate) };
 
 const readsOf = (kit: HealthKit, start: dayjs.Dayjs): [id: number, medida: string, read: () => Promise<Reading>][] => {

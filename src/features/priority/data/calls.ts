@@ -21,10 +21,10 @@ export type Visit = {
 
 const inPerson = { online: 'N', codigoEmpresa: 1 };
 
-export const getPriorityDays = async (visit: Visit) =>
+export const getDatePriority = async (visit: Visit) =>
   dataOfReply(list(neededText), await getAvailableDateMedic({ ...visit, ...inPerson })) ?? [];
 
-export const getPrioritySlots = async (visit: Visit, day: string) => {
+export const getDataHoraryPriority = async (visit: Visit, day: string) => {
   const reply = await getHoraryMedic({
     ...visit,
     ...inPerson,

@@ -22,7 +22,7 @@ export default function GarminAuthWebView() {
     showDangerMsg(notAuthorized);
     navigation.goBack();
   };
-  const handleAddress = (address: string) => {
+  const handleWebViewNavigationStateChange = (address: string) => {
     const verifier = verifierOf(address);
     if (!verifier || returned.current) return;
     returned.current = true;
@@ -37,7 +37,7 @@ export default function GarminAuthWebView() {
         <HalboButton text="Cancelar" buttonType={HalboButtonType.SECONDARY} handleButtonClick={navigation.goBack} />
       }
     >
-      <OutsidePage address={authUrl} title="Garmin Connect" onAddress={handleAddress} />
+      <OutsidePage address={authUrl} title="Garmin Connect" onAddress={handleWebViewNavigationStateChange} />
       <TaskStatus task={task} />
     </Page>
   );

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { answerOf } from '@/core/answer';
+import { answerOf, CancelledError } from '@/core/answer';
 import { readDay } from '@/core/dates';
 import { finishCheckout } from '@/features/payments';
 import { useParamsGuard } from '@/session/useParamsGuard';
@@ -35,17 +35,20 @@ export function useKYUSelectDiseaseAction() {
 
   const reserve = async (chosen: ChosenSlot) => {
     // A reservation whose answer was lost may stand all the same.
-    if (unanswered.current) {
-      const made = (await request(KYU(visit.idPaciente))).find((one) => isAt(one, chosen));
-      if (made?.codigoReserva) return finish(made.codigoReserva, null);
-    }
+    const findMade = async () => (await request(KYU(visit.idPaciente))).find((one) => isAt(one, chosen))?.codigoReserva;
+    const earlier = unanswered.current && (await findMade());
+    if (earlier) return finish(earlier, null);
+
     await reserveAdmission(visit, chosen.idIntervalo).then(
       ({ codigoReserva, mensaje }) => finish(codigoReserva, mensaje),
-      (error: unknown) => {
+      async (error: unknown) => {
         const answer = answerOf(error);
-        if (!answer) unanswered.current = true;
-        if (answer?.code !== 400 || answer.message !== comeNow) throw error;
-        setSentToCentre(true);
+        if (answer?.code === 400 && answer.message === comeNow) return setSentToCentre(true);
+        if (answer || error instanceof CancelledError) throw error;
+        unanswered.current = true;
+        const made = await findMade().catch(() => null);
+        if (!made) throw error;
+        finish(made, null);
       },
     );
   };

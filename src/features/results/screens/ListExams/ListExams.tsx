@@ -44,24 +44,25 @@ export function ListExams({ query, reportStatus, openReport, openImage }: ListEx
         onRefresh={query.refresh}
         refreshing={query.refreshing}
       />
-      <Dialog
-        isVisible={!!selected}
-        title="Resultados"
-        onBack={close}
-        onBackdrop={close}
-        buttons={
-          <>
-            <HalboButton
-              {...wide}
-              text="Ver imagen"
-              buttonType={HalboButtonType.SECONDARY}
-              handleButtonClick={() => choose(openImage)}
-            />
-            <HalboButton {...wide} text="Ver informe" handleButtonClick={() => choose(openReport)} />
-          </>
-        }
-      />
+      <ModalResult visible={!!selected} onClose={close} onImage={() => choose(openImage)} onReport={() => choose(openReport)} />
       {reportStatus}
     </Page>
   );
 }
+
+type ModalProps = { visible: boolean; onClose: () => void; onImage: () => void; onReport: () => void };
+
+const ModalResult = ({ visible, onClose, onImage, onReport }: ModalProps) => (
+  <Dialog
+    isVisible={visible}
+    title="Resultados"
+    onBack={onClose}
+    onBackdrop={onClose}
+    buttons={
+      <>
+        <HalboButton {...wide} text="Ver imagen" buttonType={HalboButtonType.SECONDARY} handleButtonClick={onImage} />
+        <HalboButton {...wide} text="Ver informe" handleButtonClick={onReport} />
+      </>
+    }
+  />
+);
