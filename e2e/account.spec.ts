@@ -361,7 +361,7 @@ test('who has an old app is led to the store', async ({ page, backend, context }
     version: expect.any(String),
     canalOrigen: 'APP_QTA',
   });
-  expect((await backend.seen('configuraciones')).at(-1)?.query).toMatchObject({
+  expect((await backend.seen('configuraciones')).at(-1)?.query).toEqual({
     codigoFlujoProceso: '6',
     codigoPantalla: '13',
     canalOrigen: 'APP_QTA',

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { today, writeDay } from '../src/core/dates';
 import { expect, expectAccessible, signedIn, test } from './journey';
+import { openMyAppointments } from './steps/appointments';
+import { card, filterBy, openTreatment } from './steps/treatments';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const reserveButton = (page: Page) => page.getByRole('button', { name: 'Reservar', exact: true });
@@ -64,6 +66,40 @@ test('Ana reserves for her son, once, and gets the way there', async ({ page, ba
   await expectAccessible(page);
 });
 
+const roads: Record<string, (page: Page) => Promise<void>> = {
+  'a past appointment': async (page) => {
+    await openMyAppointments(page, 'Historial');
+    await filterBy(page, 'Luis');
+    await page.getByRole('article', { name: /Luis/ }).getByRole('button', { name: 'Reagendar' }).first().click();
+    await press(page, 'Central médica*: Halbo');
+    await press(page, 'Halbo Urgencias Centro');
+    await press(page, 'Continuar');
+  },
+  'the list of centres': async (page) => {
+    await openTreatment(page, 'ODONTOLOGÍA', 'Luis Paz');
+    await card(page, 'Sesión 3').getByRole('button', { name: 'Ver sesión' }).click();
+    await press(page, /^Agendar$/);
+    await press(page, 'Reservar: Halbo Urgencias Centro');
+  },
+};
+for (const [name, follow] of Object.entries(roads))
+  test(`from ${name} the hours and the admission are the relative's, also when the answer is lost`, async ({
+    page,
+    backend,
+  }) => {
+    await signedIn({ page });
+    await follow(page);
+    await press(page, /^Mañana/);
+    await chooseHour(page, '01:00 - 01:30');
+    await loseAnswer(page);
+    await reserveButton(page).click();
+    await expect(waiting(page)).toBeVisible();
+    expect((await backend.seen('medicos/disponibilidad')).at(-1)?.query).toMatchObject({ idPaciente: '1019' });
+    expect((await backend.seen('agenda/reservar', 'POST')).map(({ body }) => body)).toMatchObject([
+      { numeroIdentificacion: '0900000019', codigoSucursal: 3, codigoPrestacion: expect.any(Number) },
+    ]);
+  });
+
 test('whoever is awaited that day already is sent to the centre', async ({ page }) => {
   await signedIn({ page });
   await toHours(page, 'Ana Ruiz');
@@ -92,12 +128,12 @@ test('a reservation whose answer was lost is found instead of sent again, and ca
   expect(await backend.seen('agenda/reservar', 'POST')).toHaveLength(1);
 
   await press(page, 'Ir al inicio');
-  const card = page.getByRole('article', { name: /Atención Prioritaria/ }).filter({ hasText: '01:00' });
-  await card.getByRole('button', { name: /Eliminar/ }).click();
+  const admission = page.getByRole('article', { name: /Atención Prioritaria/ }).filter({ hasText: '01:00' });
+  await admission.getByRole('button', { name: /Eliminar/ }).click();
   await page
     .getByRole('dialog')
     .getByRole('button', { name: /Eliminar|Aceptar/ })
     .click();
   await expect(page.getByRole('alert')).toHaveText('La reserva ha sido eliminada');
-  await expect(card).toHaveCount(0);
+  await expect(admission).toHaveCount(0);
 });

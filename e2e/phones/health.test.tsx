@@ -38,9 +38,8 @@ afterEach(() => jest.useRealTimers());
 
 if (Platform.OS === 'android') {
   test('Health Connect gives last night and the shared kinds; one that is not shared stops nothing', async () => {
-    const { getGrantedPermissions, readRecords, aggregateGroupByDuration } = jest.requireMock<
-      Record<keyof typeof healthConnect, jest.Mock>
-    >('react-native-health-connect');
+    const { getGrantedPermissions, readRecords, aggregateGroupByDuration } =
+      jest.requireMock<Record<keyof typeof healthConnect, jest.Mock>>('react-native-health-connect');
     getGrantedPermissions.mockResolvedValue(
       ['SleepSession', 'Distance', 'Steps'].map((recordType) => ({ accessType: 'read', recordType })),
     );

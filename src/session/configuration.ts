@@ -1,6 +1,5 @@
 import { noConnection, RequestError } from '@/core/answer';
 import type { ConfigurationsParams, ScreenContent } from '@/core/configuration';
-import { useQuery } from './useQuery';
 
 /** The texts and pictures that the network has set for a screen; null when it has set none. */
 export const loadConfiguration = async (params: ConfigurationsParams) => {
@@ -9,9 +8,6 @@ export const loadConfiguration = async (params: ConfigurationsParams) => {
   });
   return getScreenContent(params);
 };
-
-export const useConfiguration = (params: ConfigurationsParams, options?: { enabled?: boolean }) =>
-  useQuery([params], () => loadConfiguration(params), options);
 
 /** The value of one object of the first screen, such as "TITLE" 1; empty when there is none. */
 export const getValueConfiguration = (

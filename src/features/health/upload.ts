@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { readDay, writeDay } from '@/core/dates';
 import { log } from '@/core/log';
-import { storage } from '@/platform/storage';
 import { googleFit } from '@/platform/health/googleFit';
+import { storage } from '@/platform/storage';
 import { getSyncState, healthKeys, setSyncState } from '@/session/healthLink';
 import { reduxState } from '@/store/access';
 import { selectUserId } from '@/store/account/selectors';

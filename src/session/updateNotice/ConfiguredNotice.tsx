@@ -14,7 +14,7 @@ export function ConfiguredNotice({
   configuration,
   onPress,
 }: {
-  configuration: ScreenContent | null;
+  configuration: Partial<ScreenContent> | null;
   onPress: () => void;
 }) {
   const value = getValueConfiguration.bind(null, configuration);

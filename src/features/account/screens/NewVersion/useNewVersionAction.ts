@@ -3,12 +3,13 @@ import { useEffect, useState } from 'react';
 import { errorMessage } from '@/core/answer';
 import { storePage } from '@/core/settings';
 import { links } from '@/platform/links';
-import { useConfiguration } from '@/session/configuration';
 import { logout } from '@/session/logout';
+import { useQuery } from '@/session/useQuery';
 import { setShowUpdateAppScreen } from '@/store/account/actions';
-import { FLOW_CLOSE_APP_SESSION, FLOW_UPDATE_APP, resetConfigurations } from '@/store/home/actions';
+import { FLOW_CLOSE_APP_SESSION, FLOW_UPDATE_APP, getConfigurations, resetConfigurations } from '@/store/home/actions';
 import { selectConfigurationsState } from '@/store/home/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 
 export function useNewVersionAction() {
@@ -16,7 +17,7 @@ export function useNewVersionAction() {
   const dispatch = useDispatch();
   const { params } = useSelector(selectConfigurationsState);
   const [flow] = useState(params ?? FLOW_UPDATE_APP);
-  const query = useConfiguration(flow);
+  const query = useQuery([flow], () => request(getConfigurations(flow)));
   const closesSession = flow.codigoPantalla === FLOW_CLOSE_APP_SESSION.codigoPantalla;
 
   useEffect(() => {

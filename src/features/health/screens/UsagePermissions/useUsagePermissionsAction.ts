@@ -17,7 +17,8 @@ const readLinked = async (): Promise<Source | null> => {
   return isActivitySynced ? 'Google Fit' : isGarminSynced ? 'Garmin' : null;
 };
 
-const unlink = (source: Source) => (source === 'Garmin' ? setSyncState('isGarminSynced', false) : deauthorizeGoogleFit());
+const unlink = (source: Source) =>
+  source === 'Garmin' ? setSyncState('isGarminSynced', false) : deauthorizeGoogleFit();
 
 export type UsagePermissionsProps = ReturnType<typeof useUsagePermissionsAction>;
 

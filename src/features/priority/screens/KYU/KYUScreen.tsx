@@ -11,7 +11,7 @@ import { List } from '@/ui/lists/List';
 import { SlotTile } from '@/ui/schedule/SlotTile';
 import { PageTitle, SectionHead } from '@/ui/text/headings';
 import { Bold, Txt } from '@/ui/text/Txt';
-import { getDatePriority, getDataHoraryPriority } from '../../data/calls';
+import { getDataHoraryPriority, getDatePriority } from '../../data/calls';
 import { isComplete, useVisit } from '../../useVisit';
 import { DayStrip } from './DayStrip';
 
@@ -25,7 +25,10 @@ export default function KYUScreen() {
   const [picked, setPicked] = useState<string>();
   const day = picked ?? days.data?.[0] ?? '';
   // Whoever comes back from a refusal must not be offered the same hour again.
-  const slots = useQuery([visit, day], () => getDataHoraryPriority(visit, day), { enabled: !!day, refetchOnFocus: true });
+  const slots = useQuery([visit, day], () => getDataHoraryPriority(visit, day), {
+    enabled: !!day,
+    refetchOnFocus: true,
+  });
 
   const nextStep = (idIntervalo: string, horaInicio: string | null) => {
     dispatch(saveHorary({ idIntervalo, horaInicio, day }));

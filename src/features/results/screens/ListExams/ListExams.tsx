@@ -44,7 +44,12 @@ export function ListExams({ query, reportStatus, openReport, openImage }: ListEx
         onRefresh={query.refresh}
         refreshing={query.refreshing}
       />
-      <ModalResult visible={!!selected} onClose={close} onImage={() => choose(openImage)} onReport={() => choose(openReport)} />
+      <ModalResult
+        visible={!!selected}
+        onClose={close}
+        onImage={() => choose(openImage)}
+        onReport={() => choose(openReport)}
+      />
       {reportStatus}
     </Page>
   );
