@@ -19,6 +19,7 @@ deepEqual(permissions.sort(), [
   ...['ACTIVE_CALORIES_BURNED', 'DISTANCE', 'HEIGHT', 'SLEEP', 'STEPS', 'WEIGHT'].map((kind) => `health.READ_${kind}`),
 ]);
 match(manifest, /requestLegacyExternalStorage="true"/);
+match(manifest, /<activity-alias [^>]*android:targetActivity="\.HealthPolicyActivity"/);
 
 const plist = readFileSync('ios/MiHalbo/Info.plist', 'utf8');
 match(plist, /UIApplicationSceneManifest/);
