@@ -3,11 +3,13 @@ import { secure } from '@/platform/secure';
 import { storage } from '@/platform/storage';
 import { getSyncState, healthKeys, setSyncState, unlinkHealthSources } from '@/session/healthLink';
 import { openStore } from '@/store/access';
+import { showDangerMsg } from '@/ui/dialogs/flash';
 import type { LastIndicators } from './data/records';
 import { finishGarminAuthorization, verifierOf } from './garmin';
 import { uploadHealthData } from './upload';
 
 let mockUser = 0;
+jest.mock('@/ui/dialogs/flash', () => ({ showDangerMsg: jest.fn() }));
 jest.mock('@/store/account/selectors', () => ({ selectUserId: () => String(mockUser) }));
 jest.mock('./data/garminBroker', () => ({
   invokeGetAccessToken: async () => ({ access_token: 'token', access_token_secret: 'secret' }),
@@ -88,10 +90,11 @@ test.each([
   expect(upload).not.toHaveBeenCalled();
 });
 
-test('access that was taken back on the phone ends the link', async () => {
+test('access that was taken back on the phone ends the link, and the user is told', async () => {
   jest.spyOn(googleFit, 'isAuthorized').mockResolvedValueOnce(false);
   await uploadHealthData();
   expect((await getSyncState()).isActivitySynced).toBe(false);
+  expect(showDangerMsg).toHaveBeenCalledWith('Sincronización con Google Fit desactivada');
   expect(upload).not.toHaveBeenCalled();
 });
 

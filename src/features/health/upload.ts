@@ -9,6 +9,7 @@ import { selectUserId } from '@/store/account/selectors';
 import { HealthSynchroLastIndicators, HealthSynchroPatientIndicators } from '@/store/health/actions';
 import { selectHealthSynchronization } from '@/store/health/selectors';
 import { request } from '@/store/request';
+import { showDangerMsg } from '@/ui/dialogs/flash';
 import { IndicatorId, type IndicatorRecord, type LastIndicators } from './data/records';
 import { GetDataGoogleFit } from './readers/googleFit';
 import { aMonthAgo } from './readers/time';
@@ -39,7 +40,10 @@ const getLastSynchroIndicators = (user: string) => request(HealthSynchroLastIndi
 const dailySync = async (user: string) => {
   if (!(await getSyncState()).isActivitySynced) return;
   // Otherwise the switch would stay on over data that never come again.
-  if (!(await googleFit.isAuthorized())) return setSyncState('isActivitySynced', false);
+  if (!(await googleFit.isAuthorized())) {
+    await setSyncState('isActivitySynced', false);
+    return showDangerMsg('Sincronización con Google Fit desactivada');
+  }
   const held = selectHealthSynchronization(reduxState.getState()).lastSynchroDataIndicators;
   const lastSync = held ?? (await getLastSynchroIndicators(user));
   if (lastSync?.aplicaSync !== 'S') return;
