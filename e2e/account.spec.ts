@@ -376,10 +376,13 @@ test('who has no valid sign-in any more is led to the introduction', async ({ pa
   const introduction = page.getByRole('button', { name: 'Omitir' });
   await backend.answer(versionCheck('N', 'N'), { path: 'configuraciones', drop: true });
   await backend.refuse('configuraciones', 'Estamos en mantenimiento.', { status: 500 });
+  await backend.answer({ path: 'configuraciones', body: { code: 200, success: true, message: 'Ok', data: null } });
   await signIn({ page });
   await expect(page.getByRole('alert')).toContainText(noConnection);
   await press(page, 'Reintentar');
   await expect(page.getByRole('alert')).toContainText('Estamos en mantenimiento.');
+  await press(page, 'Reintentar');
+  await expect(page.getByRole('alert')).toContainText('Opps..');
   await press(page, 'Reintentar');
   await expect(page.getByRole('heading', { name: 'Vuelve a ingresar' })).toBeVisible();
   await press(page, 'Cerrar sesión');

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { errorMessage } from '@/core/answer';
+import { errorMessage, RequestError, somethingWrong } from '@/core/answer';
+import type { ConfigurationsParams } from '@/core/configuration';
 import { storePage } from '@/core/settings';
 import { links } from '@/platform/links';
 import { logout } from '@/session/logout';
@@ -12,13 +13,21 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 
+/** Without its texts the page would have no way out, so an answer without a screen is a failure. */
+const loadNotice = async (flow: ConfigurationsParams) => {
+  const configuration = await request(getConfigurations(flow));
+  if (!configuration?.pantallas?.length) throw new RequestError(somethingWrong);
+  return configuration;
+};
+
 export function useNewVersionAction() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const { params } = useSelector(selectConfigurationsState);
   const [flow] = useState(params ?? FLOW_UPDATE_APP);
-  const query = useQuery([flow], () => request(getConfigurations(flow)));
-  const closesSession = flow.codigoPantalla === FLOW_CLOSE_APP_SESSION.codigoPantalla;
+  const query = useQuery([flow], () => loadNotice(flow));
+  const { codigoPantalla } = query.data?.pantallas?.[0] ?? flow;
+  const closesSession = codigoPantalla === FLOW_CLOSE_APP_SESSION.codigoPantalla;
 
   useEffect(() => {
     dispatch(setShowUpdateAppScreen(false));
