@@ -26,7 +26,7 @@ export const outside = new Hono()
     page('Política de protección de datos personales', 'Cuidamos tus datos y solo los usamos para atenderte.'),
   )
   .get(
-    '/terminos-y-condiciones/',
+    '/terminos-y-condiciones',
     page('Términos y condiciones', 'Al usar Mi Halbo aceptas estos términos y condiciones.'),
   )
   .get('/experiencia', page('Cuéntanos tu experiencia', '¿Cómo te atendimos hoy?'))
