@@ -1,11 +1,10 @@
 import { readFile } from 'node:fs/promises';
-import { ana, expect, expectAccessible, signedIn, test } from './journey';
+import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { card, filterBy, heading, openMyAppointments, press, shown } from './steps/appointments';
 import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
 import { payByCard } from './steps/payments';
 
 const noConnection = 'No se ha podido conectar con el servidor';
-const eva = { identification: '0900000027', password: 'Clave123' };
 
 test('a new appointment stands on the home and under "Próximas", and goes only when the server has cancelled it', async ({
   page,

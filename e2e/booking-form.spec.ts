@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { type Backend, expect, signedIn, test } from './journey';
+import { type Backend, eva, expect, signedIn, test } from './journey';
 
-const eva = { identification: '0900000027', password: 'Clave123' };
 const people = { Ana: '0900000001', Luis: '0900000019', Sara: '0900000050' };
 
 /** From "Citas" to the form. */

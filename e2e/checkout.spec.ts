@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { bookAnHour, confirmCheckout, pickHour, toDoctors } from './steps/booking';
 import { payByCard } from './steps/payments';
-import { openTreatment } from './steps/treatments';
+import { openTherapies } from './steps/treatments';
 
 const card = (page: Page, name: string) => page.getByRole('article', { name });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -121,13 +121,7 @@ test.describe('several therapies', () => {
     await press(page, 'Sí, eliminar');
   };
 
-  test.beforeEach(async ({ page }) => {
-    await openTreatment(page, 'TERAPIA FÍSICA');
-    await page
-      .getByRole('article', { name: 'Terapia Física', exact: true })
-      .getByRole('button', { name: 'Agendar' })
-      .click();
-  });
+  test.beforeEach(({ page }) => openTherapies(page));
 
   test('are priced, changed and checked, and go on to the payment without the one that was lost', async ({
     page,

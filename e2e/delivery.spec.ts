@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
+import { fillAddress } from './steps/delivery';
 import { inGuayaquil, setPhone } from './steps/phone';
 
 test.use(inGuayaquil);
@@ -9,10 +10,6 @@ const answer = async (page: Page, text: string | RegExp, button = 'Aceptar') => 
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText(text);
   await dialog.getByRole('button', { name: button }).click();
-};
-const fill = async (page: Page, phone = '0991234567') => {
-  await page.getByLabel('Teléfono móvil').fill(phone);
-  await page.getByLabel('Dirección').fill('Calle 1 y Av. 2');
 };
 const choose = async (page: Page, field: RegExp, choice: RegExp) => {
   await press(page, field);
@@ -46,7 +43,7 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
 
   await choose(page, /^Selecciona el paciente/, /Luis Paz/);
   await choose(page, /^Selecciona la ciudad/, /Quito/);
-  await fill(page);
+  await fillAddress(page);
   await backend.answer({ path: 'domicilio/laboratorio/solicitud', delayMs: 300 });
   await page.getByRole('button', { name: 'Solicitar' }).dblclick();
   await answer(page, 'Un asesor de laboratorio te llamará');
@@ -64,7 +61,7 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
   await expect(page.getByLabel('Dirección')).toHaveValue('');
 
   await page.getByRole('radio', { name: 'Farmacia' }).click();
-  await fill(page);
+  await fillAddress(page);
   await press(page, 'Solicitar');
   await answer(page, 'no tiene un correo electrónico');
   expect(await backend.seen('farmacia/solicitud')).toEqual([]);
@@ -118,7 +115,7 @@ test("a fix that fails late doesn't take a patient from his pharmacy request", a
   await openTab(page);
   await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
   await page.getByRole('radio', { name: 'Farmacia' }).click();
-  await fill(page);
+  await fillAddress(page);
   await failFix.evaluate((fail) => fail());
   await page.getByRole('radio', { name: 'Laboratorio' }).click();
   await press(page, 'Solicitar');
@@ -133,10 +130,10 @@ test('medicines are ordered from a prescription; a lost connection keeps what wa
   await openFromOrders(page, /^Recetas/);
   await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
   await expectAccessible(page);
-  await fill(page, '099123456');
+  await fillAddress(page, '099123456');
   await press(page, 'Solicitar');
   await answer(page, 'Campo teléfono debe tener mínimo 10 dígitos');
-  await fill(page);
+  await fillAddress(page);
   await backend.answer({ path: 'domicilio/farmacia/solicitud', drop: true });
   await press(page, 'Solicitar');
   await answer(page, 'No se ha podido conectar');
@@ -148,7 +145,7 @@ test('medicines are ordered from a prescription; a lost connection keeps what wa
 test('the laboratory of an order needs a city and a position, and ends at home', async ({ page, backend }) => {
   await signedIn({ page });
   const send = async (message: string) => {
-    await fill(page);
+    await fillAddress(page);
     await press(page, 'Solicitar');
     await answer(page, message);
   };

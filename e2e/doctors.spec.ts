@@ -1,19 +1,16 @@
 import type { Page } from '@playwright/test';
-import { ana, expect, expectAccessible, signedIn, test } from './journey';
+import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { confirmCheckout, pickHour } from './steps/booking';
+import { openFromMenu } from './steps/menu';
 
 const api = '/digitales/v1/perfil/';
-const eva = { ...ana, identification: '0900000027' };
 const refusal = (message: string) => ({ status: 200, body: { code: 200, success: false, message, data: null } });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const doctors = (page: Page) => page.getByRole('article');
 const search = (page: Page) => page.getByRole('textbox', { name: 'Buscar' });
 
-const openFavourites = async (page: Page) => {
-  await button(page, 'Menú').click();
-  await button(page, 'Doctores favoritos').click();
-};
+const openFavourites = (page: Page) => openFromMenu(page, 'Doctores favoritos');
 
 test('doctors are found by name and specialty and kept as favourites', async ({ page, backend }) => {
   await signedIn({ page });

@@ -2,13 +2,22 @@ import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { Page } from '@playwright/test';
 import { today, writeDay } from '../src/core/dates';
-import { ana, type Backend, expect, expectAccessible, signedIn, test } from './journey';
+import { ana, type Backend, eva, expect, expectAccessible, signedIn, test } from './journey';
+import {
+  answer,
+  consent,
+  fakeCamera,
+  newOrder,
+  openCamera,
+  openExternalOrders,
+  orderCard,
+  pickSlot,
+} from './steps/externalOrders';
 import { payByCard } from './steps/payments';
 import { inGuayaquil, setPhone } from './steps/phone';
 
 test.use(inGuayaquil);
 
-const eva = { ...ana, identification: '0900000027' };
 const registration = 'domicilio/laboratorio/solicitud';
 const pdf = { name: 'Orden médica (1).pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7 año') };
 const picture = { name: 'año.png', mimeType: 'image/png', buffer: readFileSync('assets/icon.png') };
@@ -17,27 +26,15 @@ const digest = ({ buffer }: typeof pdf) => createHash('sha256').update(buffer).d
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const card = (page: Page, code: number) => page.getByRole('article', { name: `Orden externa laboratorio / ${code}` });
-const answer = async (page: Page, text: string | RegExp, name = 'Aceptar') => {
-  const dialog = page.getByRole('dialog');
-  await expect(dialog).toContainText(text);
-  await dialog.getByRole('button', { name, exact: true }).click();
-};
 
 const openList = async (page: Page, who = ana) => {
   await signedIn({ page }, who);
-  await page.getByRole('tab', { name: 'Citas' }).click();
-  await press(page, 'Orden externa');
+  await openExternalOrders(page);
 };
 const filterBy = async (page: Page, name: RegExp) => {
   await press(page, /^Filtrar/);
   await page.getByRole('radio', { name }).click();
   await press(page, 'Aplicar');
-};
-const newOrder = async (page: Page, atHome: 'Si' | 'No', patient: RegExp) => {
-  await press(page, 'Agregar orden externa');
-  await answer(page, '¿Deseas el servicio a domicilio?', atHome);
-  await press(page, patient);
 };
 const attach = async (page: Page, source: 'PDF' | 'Documentos' | 'Galería', file: typeof pdf | string | null) => {
   await press(page, /Añadir archivos/);
@@ -47,11 +44,6 @@ const attach = async (page: Page, source: 'PDF' | 'Documentos' | 'Galería', fil
   const chooser = await opened;
   await (file ? chooser.setFiles(file) : chooser.element().dispatchEvent('cancel'));
 };
-const openCamera = async (page: Page) => {
-  await press(page, /Añadir archivos/);
-  await press(page, 'Imagen');
-  await press(page, 'Cámara');
-};
 const drag = async (page: Page, x: number, y: number, dx: number, dy: number) => {
   await page.mouse.move(x, y);
   await page.mouse.down();
@@ -60,21 +52,6 @@ const drag = async (page: Page, x: number, y: number, dx: number, dy: number) =>
 };
 const lastBody = async (backend: Backend, path: string) =>
   (await backend.seen(path, 'POST')).at(-1)?.body as Record<string, unknown>;
-
-/** The camera sees a blue sheet whose upper left corner is red. */
-const fakeCamera = () => {
-  navigator.mediaDevices.getUserMedia = async () => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 300, height: 400 });
-    const pen = canvas.getContext('2d')!;
-    setInterval(() => {
-      pen.fillStyle = 'blue';
-      pen.fillRect(0, 0, 300, 400);
-      pen.fillStyle = 'red';
-      pen.fillRect(0, 0, 150, 200);
-    }, 30);
-    return canvas.captureStream();
-  };
-};
 
 test('an order is registered with files from every source, and they arrive as they are', async ({ page, backend }) => {
   await page.addInitScript(fakeCamera);
@@ -289,9 +266,9 @@ test('the address can be given without position and without geocoding', async ({
 
 test("the list shows one patient's orders, and an approved one is paid for him", async ({ page, backend }) => {
   await openList(page);
-  await expect(card(page, 616)).toContainText('En revisión');
+  await expect(orderCard(page, 616)).toContainText('En revisión');
   await expectAccessible(page);
-  await card(page, 612).getByRole('button', { name: 'Informacion' }).click();
+  await orderCard(page, 612).getByRole('button', { name: 'Informacion' }).click();
   await answer(page, 'en la caja de cualquier central', 'Entiendo');
 
   await page.route(/listaSolicitudes/, (route) => route.abort());
@@ -306,9 +283,9 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   await press(page, 'Aplicar');
 
   await backend.refuse('facturacion/crear_pretransaccion', 'Inténtalo más tarde.');
-  await card(page, 618).getByRole('button', { name: 'Pagar' }).click();
+  await orderCard(page, 618).getByRole('button', { name: 'Pagar' }).click();
   await answer(page, 'Inténtalo más tarde.');
-  await card(page, 618).getByRole('button', { name: 'Pagar' }).click();
+  await orderCard(page, 618).getByRole('button', { name: 'Pagar' }).click();
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
   expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({
@@ -319,14 +296,13 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   });
 
   await page.getByRole('button', { name: /inicio/i }).click();
-  await page.getByRole('tab', { name: 'Citas' }).click();
-  await press(page, 'Orden externa');
+  await openExternalOrders(page);
   await filterBy(page, /^Luis/);
-  await expect(card(page, 618)).toContainText('Pagada');
+  await expect(orderCard(page, 618)).toContainText('Pagada');
   await press(page, /^Filtrar/);
   const asked = (await backend.seen('listaSolicitudes')).length;
   await press(page, 'Limpiar filtros');
-  await expect(card(page, 616)).toBeVisible();
+  await expect(orderCard(page, 616)).toBeVisible();
   expect(await backend.seen('listaSolicitudes')).toHaveLength(asked + 1);
 });
 
@@ -338,16 +314,10 @@ const pickDay = async (page: Page, days: number) => {
   if (!(await day.isVisible())) await press(page, 'Mes siguiente');
   await day.click();
 };
-const pickSlot = async (page: Page, slot: string) => {
-  await press(page, 'Agendar servicio');
-  await answer(page, 'Horarios:', slot);
-};
-const consent = (page: Page) =>
-  page.getByRole('checkbox', { name: 'Estoy de acuerdo con la preparación previa' }).click();
 
 test('a visit is reserved once, however often its payment fails to start', async ({ page, backend }) => {
   await openList(page);
-  await card(page, 615).getByRole('button', { name: 'Solicitar' }).click();
+  await orderCard(page, 615).getByRole('button', { name: 'Solicitar' }).click();
   await press(page, 'Agendar servicio');
   await answer(page, 'Debes aceptar las recomendaciones para los exámenes');
   await press(page, 'Recomendaciones para el examen');
@@ -408,7 +378,7 @@ test('a visit that is not paid in the app is only booked; after a lost answer th
   backend,
 }) => {
   await openList(page);
-  await card(page, 611).getByRole('button', { name: 'Solicitar' }).click();
+  await orderCard(page, 611).getByRole('button', { name: 'Solicitar' }).click();
   await consent(page);
   await pickSlot(page, '06:00 - 07:00');
   await press(page, 'Confirmar y pagar');
@@ -418,9 +388,9 @@ test('a visit that is not paid in the app is only booked; after a lost answer th
   expect(await backend.seen('crear_pretransaccion')).toEqual([]);
   await press(page, 'Atrás');
   await press(page, 'Cerrar');
-  await expect(card(page, 611)).toContainText('Agendada');
+  await expect(orderCard(page, 611)).toContainText('Agendada');
 
-  await card(page, 615).getByRole('button', { name: 'Solicitar' }).click();
+  await orderCard(page, 615).getByRole('button', { name: 'Solicitar' }).click();
   await consent(page);
   await pickSlot(page, '07:00 - 08:00');
   await page.route('**/laboratorio/reserva', (route) => route.fetch().then(() => route.abort()), { times: 1 });
@@ -432,7 +402,7 @@ test('a visit that is not paid in the app is only booked; after a lost answer th
   await press(page, 'Cerrar');
 
   await filterBy(page, /^Sara/);
-  await card(page, 617).getByRole('button', { name: 'Solicitar' }).click();
+  await orderCard(page, 617).getByRole('button', { name: 'Solicitar' }).click();
   await consent(page);
   await pickSlot(page, '08:00 - 09:00');
   await press(page, 'Confirmar y pagar');

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, signedIn, test } from './journey';
+import { eva, expect, signedIn, test } from './journey';
 
-const eva = { identification: '0900000027', password: 'Clave123' };
 const offline = /No se ha podido conectar con el servidor, revisa tu conexión a internet/;
 
 const openFamily = async (page: Page) => {

@@ -1,48 +1,32 @@
 import type { Page } from '@playwright/test';
 import type { FakeFitness } from '../src/platform/health/googleFit.web';
 import { ana, expect, expectAccessible, signedIn, test } from './journey';
+import { allowHealthSource, healthSource } from './steps/health';
+import { openFromMenu } from './steps/menu';
+import { secretKeys } from './steps/phone';
 
 const uploads = 'fit/indicadores/paciente';
 const notAuthorized = 'No se pudo completar la autorización.';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-const source = (page: Page, name: string) => page.getByRole('switch', { name: `Permitir sincronizar con ${name}` });
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} `) });
 const steer = (page: Page, fitness: FakeFitness) =>
   page.evaluate((fitness) => {
     globalThis.halboPhone = { fitness };
   }, fitness);
-const openHealth = async (page: Page) => {
-  await press(page, 'Menú');
-  await press(page, 'Sincronización Google Fit');
-};
-const consent = async (page: Page, name: string) => {
-  await source(page, name).click();
-  await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toContainText(`datos de ${name}`);
-  await press(page, 'Entiendo');
-};
+const openHealth = (page: Page) => openFromMenu(page, 'Sincronización Google Fit');
 const expectNotLinked = async (page: Page, name: string, message: string) => {
   await expect(page.getByRole('alert')).toHaveText(message);
-  await expect(source(page, name)).not.toBeChecked();
+  await expect(healthSource(page, name)).not.toBeChecked();
 };
-const secretKeys = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<string[]>((resolve) => {
-        const opening = indexedDB.open('secure');
-        opening.onsuccess = () => {
-          const keys = opening.result.transaction('secrets').objectStore('secrets').getAllKeys();
-          keys.onsuccess = () => resolve(keys.result.map(String).filter((key) => key.startsWith('garmin')));
-        };
-      }),
-  );
+const garminKeys = async (page: Page) => (await secretKeys(page)).filter((key) => key.startsWith('garmin'));
 
 test('Ana links Google Fit, reads her steps and sleep, and sets a goal', async ({ page, backend }) => {
   await signedIn({ page });
   await openHealth(page);
-  await expect(source(page, 'Google Fit')).toBeEnabled();
+  await expect(healthSource(page, 'Google Fit')).toBeEnabled();
   await expectAccessible(page);
-  await consent(page, 'Google Fit');
+  await allowHealthSource(page, 'Google Fit');
   await expect(page.getByRole('heading', { name: 'Bienestar Halbo' })).toBeVisible();
   expect((await backend.seen(uploads, 'POST'))[0]?.body).toMatchObject({
     tipoIdentificacion: 2,
@@ -95,19 +79,19 @@ test('Google Fit is not shown as linked when it is missing, refused, empty or no
   await steer(page, { available: false });
   await openHealth(page);
   await expect(page.getByRole('button', { name: 'Descarga Google Fit' })).toBeVisible();
-  await expect(source(page, 'Google Fit')).toBeDisabled();
+  await expect(healthSource(page, 'Google Fit')).toBeDisabled();
   await press(page, 'Atrás');
 
   await steer(page, { grants: false });
   await openHealth(page);
-  await consent(page, 'Google Fit');
+  await allowHealthSource(page, 'Google Fit');
   await expectNotLinked(page, 'Google Fit', notAuthorized);
   await steer(page, { today: {} });
-  await consent(page, 'Google Fit');
+  await allowHealthSource(page, 'Google Fit');
   await expectNotLinked(page, 'Google Fit', 'Sincronización incompleta.');
   await steer(page, {});
   await backend.refuse(uploads, 'No aceptamos datos ahora.', { method: 'POST' });
-  await consent(page, 'Google Fit');
+  await allowHealthSource(page, 'Google Fit');
   await expectNotLinked(page, 'Google Fit', 'No aceptamos datos ahora.');
   expect(await page.evaluate(() => localStorage.getItem('isActivitySynced'))).not.toBe('true');
 });
@@ -138,38 +122,38 @@ test('Garmin is linked only when Garmin and the network agree, and its tokens go
   backend,
 }) => {
   const answerGarmin = async (name: string) => {
-    await consent(page, 'Garmin');
+    await allowHealthSource(page, 'Garmin');
     await page.frameLocator('iframe').getByRole('link', { name }).click();
   };
   await signedIn({ page });
   await openHealth(page);
   await backend.answer({ path: '/outside/broker', status: 200, body: '<html>' });
-  await consent(page, 'Garmin');
+  await allowHealthSource(page, 'Garmin');
   await expectNotLinked(page, 'Garmin', notAuthorized);
   await answerGarmin('No acepto');
   await expectNotLinked(page, 'Garmin', notAuthorized);
   await backend.refuse('fit/indicadores/garmin', 'No.');
   await answerGarmin('Aceptar');
   await expectNotLinked(page, 'Garmin', notAuthorized);
-  expect(await secretKeys(page)).toEqual([]);
+  expect(await garminKeys(page)).toEqual([]);
 
   await answerGarmin('Aceptar');
   await expect(card(page, 'Pasos')).toContainText('Ayer');
   expect(await backend.seen('obtenerAccessToken')).toHaveLength(3);
   const { userAccessToken } = Object((await backend.seen('fit/indicadores/garmin')).at(-1)?.body);
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(userAccessToken);
-  expect(await secretKeys(page)).toHaveLength(2);
+  expect(await garminKeys(page)).toHaveLength(2);
 
   await press(page, 'Permisos de uso');
-  await expect(source(page, 'Garmin')).toBeChecked();
-  await source(page, 'Garmin').click();
+  await expect(healthSource(page, 'Garmin')).toBeChecked();
+  await healthSource(page, 'Garmin').click();
   await expectNotLinked(page, 'Garmin', 'Sincronización desactivada');
-  expect(await secretKeys(page)).toEqual([]);
+  expect(await garminKeys(page)).toEqual([]);
 
   await answerGarmin('Aceptar');
   await expect(card(page, 'Pasos')).toBeVisible();
   await press(page, 'Atrás');
   await press(page, 'Menú');
   await press(page, 'Cerrar sesión');
-  await expect.poll(() => secretKeys(page)).toEqual([]);
+  await expect.poll(() => garminKeys(page)).toEqual([]);
 });

@@ -1,7 +1,6 @@
-import { ana, expect, expectAccessible, signedIn, signIn, test } from './journey';
+import { ana, eva, expect, expectAccessible, signedIn, signIn, test } from './journey';
 import { card, heading, press, shown } from './steps/appointments';
 
-const eva = { identification: '0900000027', password: 'Clave123' };
 const ok = (data: unknown) => ({ code: 200, success: true, message: 'OK', data });
 const version = { loginActivo: 'S', esVersionCorrecta: 'S', tieneTourPendiente: 'N' };
 

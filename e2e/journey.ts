@@ -77,14 +77,20 @@ export const test = base.extend<{ backend: Backend; consoleIsQuiet: undefined },
 });
 
 export const ana = { identification: '0900000001', password: 'Clave123' };
+export const eva = { ...ana, identification: '0900000027' };
 
-/** From a fresh start to the home, as a patient does it. */
-export const signIn = async ({ page }: Pick<Phone, 'page'>, { identification, password } = ana) => {
-  await page.goto('/');
+/** From the introduction. */
+export const enterAccount = async (page: Page, { identification, password } = ana) => {
   await page.getByRole('button', { name: 'Omitir' }).click();
   await page.getByLabel('Número de identificación').fill(identification);
   await page.getByLabel('Contraseña', { exact: false }).first().fill(password);
   await page.getByRole('button', { name: 'Ingresar' }).click();
+};
+
+/** From a fresh start to the home, as a patient does it. */
+export const signIn = async ({ page }: Pick<Phone, 'page'>, who = ana) => {
+  await page.goto('/');
+  await enterAccount(page, who);
 };
 
 export const signedIn = async (phone: Pick<Phone, 'page'>, who = ana) => {

@@ -1,14 +1,12 @@
 import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
+import { openFromMenu } from './steps/menu';
 import { inGuayaquil, setPhone } from './steps/phone';
 
 test.use(inGuayaquil);
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-const open = async (page: Page) => {
-  await press(page, 'Menú');
-  await press(page, 'Ubicaciones');
-};
+const open = (page: Page) => openFromMenu(page, 'Ubicaciones');
 const rows = (page: Page) => page.getByRole('button', { name: /^Agendar: Halbo/ });
 
 test('the map shows all centres or the near ones, and a booking starts from one', async ({ page, backend }) => {

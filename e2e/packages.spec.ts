@@ -1,24 +1,16 @@
 import type { Page } from '@playwright/test';
-import { ana, expect, expectAccessible, pullToRefresh, signedIn, test } from './journey';
+import { ana, eva, expect, expectAccessible, pullToRefresh, signedIn, test } from './journey';
 import { confirmCheckout, pickHour } from './steps/booking';
+import { openPackages, pressOn } from './steps/packages';
 import { payByCard } from './steps/payments';
 
 const api = '/digitales/v1/';
-const eva = { ...ana, identification: '0900000027' };
 const offline = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const card = (page: Page, name: string) => page.getByRole('article', { name, exact: true });
-const pressOn = (page: Page, name: string, text: string) =>
-  card(page, name).getByRole('button', { name: text, exact: true }).click();
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
-const open = async (page: Page, entry: 'Mis promociones' | 'Comprar promociones') => {
-  await button(page, 'Menú').click();
-  await button(page, 'Mis promociones').first().click();
-  await expect(page.getByText('¿Qué deseas ver?')).toBeVisible();
-  await button(page, entry).click();
-};
 const filterBy = async (page: Page, name: string) => {
   await button(page, /^Filtrar: /).click();
   await page.getByRole('radio', { name }).click();
@@ -34,7 +26,7 @@ const scrollTo = (page: Page, name: string) =>
 
 test('the shop is paged, searched and filtered, and only the last search shows', async ({ page, backend }) => {
   await signedIn({ page });
-  await open(page, 'Comprar promociones');
+  await openPackages(page, 'Comprar promociones');
   await expect(page.getByRole('group', { name: 'Promociones sugeridas' }).getByRole('button')).toHaveCount(3);
   await expect(button(page, 'Chequeo Integral Mujer')).toContainText(/-20%.*Antes: \$150\.00\$120\.00/);
   await expectAccessible(page);
@@ -83,7 +75,7 @@ test('the shop is paged, searched and filtered, and only the last search shows',
 
 test('a package is bought for a relative, and never shows the contents of another', async ({ page, backend }) => {
   await signedIn({ page });
-  await open(page, 'Comprar promociones');
+  await openPackages(page, 'Comprar promociones');
   await page.getByPlaceholder('Buscar plan preventivo').fill('infantil');
   await button(page, 'Oído Y Garganta Infantil').click();
   await expect(page.getByText('CONSULTA DE OTORRINOLARINGOLOGÍA PEDIÁTRICA')).toBeVisible();
@@ -112,7 +104,7 @@ test('a package is bought for a relative, and never shows the contents of anothe
 
 test('a suggestion is bought for the patient it was made for', async ({ page, backend }) => {
   await signedIn({ page });
-  await open(page, 'Comprar promociones');
+  await openPackages(page, 'Comprar promociones');
   await button(page, 'Ver todas').click();
   await expect(button(page, 'Ideal para: ')).toHaveCount(5);
   await expectAccessible(page);
@@ -138,7 +130,7 @@ test('a suggestion is bought for the patient it was made for', async ({ page, ba
 test('a package is archived and brought back, and told as done only when it was', async ({ page, backend }) => {
   const archive = `${api}comercial/paqueteArchivar`;
   await signedIn({ page });
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await expect(card(page, 'Piel Sana')).toContainText('| Caducado');
   await expect(button(page, 'Archivar')).toHaveCount(1);
   await expectAccessible(page);
@@ -188,7 +180,7 @@ test('a service is booked in person without paying again, at a centre of the cho
   backend,
 }) => {
   await signedIn({ page });
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Chequeo Integral Mujer', 'Ver promoción');
   await expect(card(page, 'Laboratorio')).toContainText('Realizado: 0 de 3');
   await expectAccessible(page);
@@ -227,7 +219,7 @@ test('a service is booked in person without paying again, at a centre of the cho
     },
   ]);
   expect(await backend.seen('crear_pretransaccion')).toEqual([]);
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Chequeo Integral Mujer', 'Ver promoción');
   await pressOn(page, 'Consulta De Ginecología', 'Ver detalle');
   await expect(card(page, 'Consulta Presencial')).toContainText(/Agendada.*Halbo Entre Ríos/);
@@ -235,7 +227,7 @@ test('a service is booked in person without paying again, at a centre of the cho
 
 test('a booked service is moved, and used ones count as done', async ({ page, backend }) => {
   await signedIn({ page });
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Huesos Fuertes', 'Ver promoción');
   await expect(card(page, 'Terapia Física')).toContainText('Realizado: 1 de 3');
   await expect(card(page, 'Laboratorio')).toContainText('Atendida');
@@ -257,7 +249,7 @@ test('a booked service is moved, and used ones count as done', async ({ page, ba
     { query: { tipoFlujo: 'reagenda/paquetes' }, body: { codigoReservaCambio: 531, secuenciaPaquetePaciente: 802 } },
   ]);
 
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Huesos Fuertes', 'Ver promoción');
   await pressOn(page, 'Laboratorio', 'Ver detalle');
   await button(page, 'Ver resultados').click();
@@ -266,7 +258,7 @@ test('a booked service is moved, and used ones count as done', async ({ page, ba
 
 test("a relative's video service is reserved with his own document or not at all", async ({ page, backend }) => {
   await signedIn({ page });
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Niño Sano', 'Ver promoción');
   await backend.answer({
     path: `${api}perfil/migrupo`,
@@ -314,7 +306,7 @@ test('an image is booked from the inbox, and is not offered again after a lost a
 
 test("a package's therapy is booked without an order of a doctor", async ({ page, backend }) => {
   await signedIn({ page });
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Huesos Fuertes', 'Ver promoción');
   await pressOn(page, 'Terapia Física', 'Agendar');
   await pressOn(page, 'Sesión 2', 'Agendar');
@@ -330,7 +322,7 @@ test("a package's therapy is booked without an order of a doctor", async ({ page
 
 test('a patient without packages or suggestions is told so', async ({ page }) => {
   await signedIn({ page }, eva);
-  await open(page, 'Mis promociones');
+  await openPackages(page, 'Mis promociones');
   await expect(page.getByText('No tienes promociones compradas')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Atrás').click();

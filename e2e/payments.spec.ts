@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { ana, type Backend, expect, expectAccessible, signedIn, test } from './journey';
+import { type Backend, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
 import {
   cards,
@@ -13,7 +13,6 @@ import {
 import { setPhone } from './steps/phone';
 import { openTreatment } from './steps/treatments';
 
-const eva = { ...ana, identification: '0900000027' };
 const offline = 'No se ha podido conectar con el servidor';
 const mustPay = { agreement: 'Seguro Pacífico' };
 

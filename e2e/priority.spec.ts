@@ -2,39 +2,22 @@ import type { Page } from '@playwright/test';
 import { today, writeDay } from '../src/core/dates';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { openMyAppointments } from './steps/appointments';
+import { choosePriorityHour, toPriorityHours } from './steps/booking';
 import { card, filterBy, openTreatment } from './steps/treatments';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const reserveButton = (page: Page) => page.getByRole('button', { name: 'Reservar', exact: true });
 const waiting = (page: Page) => page.getByRole('heading', { name: '¡Te estamos esperando!' });
 
-const toHours = async (page: Page, patient: string) => {
-  await page.getByRole('tab', { name: 'Citas', exact: true }).click();
-  await press(page, 'Consulta médica');
-  await press(page, patient);
-  await press(page, 'Presencial');
-  await press(page, 'Especialidad*');
-  await press(page, 'Medicina General');
-  await press(page, 'Central médica*: Halbo');
-  await press(page, 'Halbo Urgencias Centro');
-  await press(page, 'Continuar');
-  await press(page, /^Mañana/);
-};
-const chooseHour = async (page: Page, hour: string) => {
-  await press(page, hour);
-  await expect(reserveButton(page)).toBeDisabled();
-  await page.getByRole('checkbox', { name: 'Confirmo que tengo un caso de atención inmediata' }).click();
-};
-
 const loseAnswer = (page: Page) =>
   page.route('**/agenda/reservar?*', (route) => route.fetch().then(() => route.abort()), { times: 1 });
 
 test('Ana reserves for her son, once, and gets the way there', async ({ page, backend }) => {
   await signedIn({ page });
-  await toHours(page, 'Luis Paz');
+  await toPriorityHours(page, 'Luis Paz');
   await expect(page.getByRole('button', { name: '01:00 - 01:30' })).toBeVisible();
   await expectAccessible(page);
-  await chooseHour(page, '01:00 - 01:30');
+  await choosePriorityHour(page, '01:00 - 01:30');
   await expectAccessible(page);
 
   await backend.refuse('agenda/reservar', 'El centro está lleno.');
@@ -90,7 +73,7 @@ for (const [name, follow] of Object.entries(roads))
     await signedIn({ page });
     await follow(page);
     await press(page, /^Mañana/);
-    await chooseHour(page, '01:00 - 01:30');
+    await choosePriorityHour(page, '01:00 - 01:30');
     await loseAnswer(page);
     await reserveButton(page).click();
     await expect(waiting(page)).toBeVisible();
@@ -102,8 +85,8 @@ for (const [name, follow] of Object.entries(roads))
 
 test('whoever is awaited that day already is sent to the centre', async ({ page }) => {
   await signedIn({ page });
-  await toHours(page, 'Ana Ruiz');
-  await chooseHour(page, '01:30 - 02:00');
+  await toPriorityHours(page, 'Ana Ruiz');
+  await choosePriorityHour(page, '01:30 - 02:00');
   await reserveButton(page).click();
   await expect(page.getByRole('dialog', { name: 'Urgencias ambulatorias' })).toContainText('Dirígete a Halbo');
   await press(page, 'Salir');
@@ -115,9 +98,9 @@ test('a reservation whose answer was lost is found instead of sent again, and ca
   backend,
 }) => {
   await signedIn({ page });
-  await toHours(page, 'Ana Ruiz');
+  await toPriorityHours(page, 'Ana Ruiz');
   await press(page, writeDay(today().add(2, 'day')));
-  await chooseHour(page, '01:00 - 01:30');
+  await choosePriorityHour(page, '01:00 - 01:30');
   await loseAnswer(page);
   await page.route('**/reservas/ingresos?*', (route) => route.abort(), { times: 1 });
   await reserveButton(page).click();

@@ -1,9 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { today, writeDay } from '../src/core/dates';
-import { expect, expectAccessible, signedIn, test } from './journey';
+import { eva, expect, expectAccessible, signedIn, test } from './journey';
 
-const eva = { identification: '0900000027', password: 'Clave123' };
 const luis = '0900000019';
 const offline = /No se ha podido conectar con el servidor/;
 

@@ -4,8 +4,7 @@ export type Wish = { patient?: string; specialty?: string; agreement?: string; v
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
-/** From any screen with the bottom bar, through the form, to the doctors. */
-export const toDoctors = async (page: Page, wish: Wish = {}) => {
+const fillForm = async (page: Page, wish: Wish) => {
   const { patient = 'Ana Ruiz', specialty = 'Cardiología', agreement, virtual } = wish;
   await page.getByRole('tab', { name: 'Citas', exact: true }).click();
   await press(page, 'Consulta médica');
@@ -17,14 +16,23 @@ export const toDoctors = async (page: Page, wish: Wish = {}) => {
   }
   await press(page, 'Especialidad*');
   await press(page, specialty);
+};
+
+/** From any screen with the bottom bar, through the form, to the doctors. */
+export const toDoctors = async (page: Page, wish: Wish = {}) => {
+  await fillForm(page, wish);
   await press(page, 'Continuar');
+};
+
+export const pickDay = async (page: Page, ahead: number) => {
+  const day = page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(ahead);
+  await day.click();
+  await expect(day).toHaveAttribute('aria-pressed', 'true');
 };
 
 /** On the doctors' screen: the first free hour so many days ahead, of a doctor or of whoever comes first. */
 export const pickHour = async (page: Page, { ahead = 1, doctor }: { ahead?: number; doctor?: string } = {}) => {
-  const day = page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(ahead);
-  await day.click();
-  await expect(day).toHaveAttribute('aria-pressed', 'true');
+  await pickDay(page, ahead);
   await page
     .getByRole('article', { name: doctor })
     .getByRole('button', { name: /^\d\d:\d\d - \d\d:\d\d/ })
@@ -42,4 +50,19 @@ export const bookAnHour = async (page: Page, wish: Wish = {}) => {
   await toDoctors(page, wish);
   await pickHour(page);
   await confirmCheckout(page);
+};
+
+/** From any screen with the bottom bar to tomorrow's hours of priority attention. */
+export const toPriorityHours = async (page: Page, patient: string) => {
+  await fillForm(page, { patient, specialty: 'Medicina General' });
+  await press(page, 'Central médica*: Halbo');
+  await press(page, 'Halbo Urgencias Centro');
+  await press(page, 'Continuar');
+  await press(page, /^Mañana/);
+};
+
+export const choosePriorityHour = async (page: Page, hour: string) => {
+  await press(page, hour);
+  await expect(page.getByRole('button', { name: 'Reservar', exact: true })).toBeDisabled();
+  await page.getByRole('checkbox', { name: 'Confirmo que tengo un caso de atención inmediata' }).click();
 };

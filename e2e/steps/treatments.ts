@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { press } from './appointments';
 
 export const card = (page: Page, name: string) => page.getByRole('article', { name, exact: true });
 
@@ -14,4 +15,28 @@ export const openTreatment = async (page: Page, specialty: string, relative?: st
   if (relative) await filterBy(page, relative);
   await card(page, specialty).first().getByRole('button').click();
   await expect(page.getByRole('button', { name: 'Ver PDF' })).toBeEnabled();
+};
+
+/** Long treatments mount their lines as they are scrolled to. */
+export const line = async (page: Page, name: string) => {
+  await expect(async () => {
+    await page.getByRole('article').last().scrollIntoViewIfNeeded({ timeout: 1000 });
+    await card(page, name).scrollIntoViewIfNeeded({ timeout: 300 });
+  }).toPass();
+  return card(page, name);
+};
+
+/** The form chooses the line's own centre by itself. */
+export const confirmForm = async (page: Page) => {
+  await expect(page.getByRole('button', { name: 'Central médica*' })).toContainText('Halbo Malecón');
+  await press(page, 'Continuar');
+};
+
+export const tick = async (page: Page, ...numbers: number[]) => {
+  for (const number of numbers) await page.getByRole('checkbox', { name: `Terapia física ${number},` }).click();
+};
+
+export const openTherapies = async (page: Page) => {
+  await openTreatment(page, 'TERAPIA FÍSICA');
+  await press(card(page, 'Terapia Física'), 'Agendar');
 };

@@ -1,0 +1,8 @@
+import type { Page } from '@playwright/test';
+import { press } from './appointments';
+
+/** From the home. */
+export const openFromMenu = async (page: Page, entry: string) => {
+  await press(page, 'Menú');
+  await press(page, entry);
+};
