@@ -24,17 +24,18 @@ const createDirectly = async (body: PreTransactionBody) =>
   (await loadCode(import('./data/calls'))).createPreTransactionBilling(body);
 
 /**
- * Has the backend price what is sold. Without `direct` the request goes through the store. The code is 0 only when
- * `aplicaCondicionesSeguro` stops the purchase.
+ * Has the backend price what is sold. Without `direct` the request goes through the store. An insurer that stops the
+ * purchase is a failure with its words, unless the seller `showsInsurer` himself: the code is then 0.
  */
-export const createPreTransaction = async (body: PreTransactionBody, { direct = false } = {}) => {
+export const createPreTransaction = async (body: PreTransactionBody, { direct = false, showsInsurer = false } = {}) => {
   const params = {
     plataforma: Constant.platform.toUpperCase(),
     version: Constant.appVersion,
     aplicaNuevoControl: true,
   };
   const data = dataOf(await (direct ? createDirectly(body) : request(postCreatePreTransaction(params, body))));
-  if (!data || !(data.codigoPreTransaccion || data.aplicaCondicionesSeguro)) throw new RequestError(somethingWrong);
+  if (!data || !(data.codigoPreTransaccion || (showsInsurer && data.aplicaCondicionesSeguro)))
+    throw new RequestError(data?.mensajeValidacion1?.replaceAll('*', '') || somethingWrong);
   return { ...data, codigoPreTransaccion: data.codigoPreTransaccion ?? 0 };
 };
 

@@ -10,6 +10,11 @@ const backend = testBackend();
 test.each([
   ['a refusal under code 200', { success: false, message: 'La promoción se agotó.' }, 'La promoción se agotó.'],
   ['a success without a code', { success: true, data: {} }, somethingWrong],
+  [
+    "an insurer's objection",
+    { success: true, data: { aplicaCondicionesSeguro: true, mensajeValidacion1: 'Pide una *autorización*.' } },
+    'Pide una autorización.',
+  ],
 ])('%s opens no payment', async (_, answer, words) => {
   openStore(Object.fromEntries(Object.entries(services).map(([name, make]) => [name, make()])) as never);
   await backend.control('answers', [{ path: 'facturacion/crear_pretransaccion', body: { code: 200, ...answer } }]);

@@ -1,4 +1,3 @@
-import { RequestError, somethingWrong } from '@/core/answer';
 import { capitalizeFirstWord } from '@/core/texts';
 import { createPreTransaction, openPayment } from '@/features/payments';
 import type { PreTransactionBody } from '@/features/payments/data/records';
@@ -26,8 +25,7 @@ export const preTransactionOf = (appointment: UpcomingAppointment): PreTransacti
 };
 
 const pay = async (appointment: UpcomingAppointment, body: PreTransactionBody, direct: boolean) => {
-  const { codigoPreTransaccion, mensajeValidacion1 } = await createPreTransaction(body, { direct });
-  if (!codigoPreTransaccion) throw new RequestError(mensajeValidacion1 || somethingWrong);
+  const { codigoPreTransaccion } = await createPreTransaction(body, { direct });
 
   const { numeroIdentificacion, tipoIdentificacion, numeroPaciente, idTeleconsulta, esTeleconsulta } = appointment;
   const name = capitalizeFirstWord(appointment.nombrePaciente);

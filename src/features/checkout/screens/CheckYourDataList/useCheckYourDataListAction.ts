@@ -9,7 +9,7 @@ import {
   therapiesOf,
   useLeavingHeldHours,
 } from '@/features/booking';
-import { createPreTransaction, finishCheckout, openPayment } from '@/features/payments';
+import { finishCheckout, openPayment } from '@/features/payments';
 import { startAgainAt } from '@/session/navigation';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -23,7 +23,8 @@ import { request } from '@/store/request';
 import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { alreadyReserved, reworded, unfinished } from '../../failure';
-import { buttonTextOf, termsOf } from '../../terms';
+import { preTransactionOf } from '../../preTransaction';
+import { buttonTextOf } from '../../terms';
 import {
   isHeld,
   isLost,
@@ -51,16 +52,12 @@ const confirm = async (therapies: SelectedTherapy[], isPayImportant: string) => 
   }
   const state = reduxState.getState();
   const patient = bookingPatient(state);
-  const { codigoConvenio, secuenciaAfiliado } = termsOf(state.scheduling.currentConvention);
   const unpaid = reservationCodes(therapies.filter(isUnpaid));
-  const { codigoPreTransaccion, mensajeValidacion1 } = await createPreTransaction({
-    idPaciente: patient.numeroPaciente,
-    tipoServicio: 'CITA',
-    codigoConvenio,
-    secuenciaAfiliado,
-    listaCitas: unpaid.map((codigoReserva) => ({ codigoReserva })),
-  });
-  if (!codigoPreTransaccion) throw new RequestError(mensajeValidacion1 ?? somethingWrong);
+  const codigoPreTransaccion = await preTransactionOf(
+    patient.numeroPaciente,
+    state.scheduling.currentConvention,
+    unpaid,
+  );
   keepTherapies();
   openPayment(
     { codigoPreTransaccion, typeReserve: 'MultipleTherapy', patient, reservationCodes: unpaid, isPayImportant },

@@ -72,7 +72,7 @@ export function useConfirmedExternalOrdenAction(visit: ChosenVisit) {
       const body = order.permitePago === 'S' ? visitPaymentBody(order, payerOf(dataPacient)) : null;
       const { codigoReserva } = reserved ?? (await reserve());
       if (!body) return setBooked(true);
-      const preTransaction = await createPreTransaction(body, { direct: true });
+      const preTransaction = await createPreTransaction(body, { direct: true, showsInsurer: true });
       if (preTransaction.aplicaCondicionesSeguro) return setInsurance(preTransaction);
       openPayment(
         {

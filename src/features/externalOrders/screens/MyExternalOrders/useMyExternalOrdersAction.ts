@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { dataOf, RequestError, somethingWrong } from '@/core/answer';
+import { dataOf } from '@/core/answer';
 import { capitalizeFirstWord, upperCaseWord } from '@/core/texts';
 import { createPreTransaction, openPayment } from '@/features/payments';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
@@ -64,8 +64,7 @@ export function useMyExternalOrdersAction() {
     task.run(async () => {
       const body = paymentBody(order, payerOf(patientOf(order)));
       dispatch(savePaymentIsDomicilio(body.tipoServicio === 'DOMICILIO'));
-      const { codigoPreTransaccion, mensajeValidacion1 } = await createPreTransaction(body, { direct: true });
-      if (!codigoPreTransaccion) throw new RequestError(mensajeValidacion1?.replaceAll('*', '') || somethingWrong);
+      const { codigoPreTransaccion } = await createPreTransaction(body, { direct: true });
       openPayment({
         codigoPreTransaccion,
         typeReserve: 'L',
