@@ -1,11 +1,11 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { oneOf } from '@/ui/buttons/oneOf';
+import { Page } from '@/ui/frames/Page';
 import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
-import { PageTitle } from '@/ui/text/headings';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
-import { gutter, rounded } from '@/ui/theme/styles';
+import { gap, rounded } from '@/ui/theme/styles';
 import { Dialogs } from './Dialogs';
 import { isVirtual, shownCentre } from './form';
 import { Pickers } from './Pickers';
@@ -17,59 +17,47 @@ export function AppointmentData(props: AppointmentDataProps) {
   const { convention, city, specialty } = form;
   const inPerson = !isVirtual(form);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <View style={styles.title}>
-        <PageTitle title="Datos para la cita" />
-      </View>
+    <Page title="Datos para la cita" footer={<HalboButton text="Continuar" handleButtonClick={props.continuar} />}>
       <View style={styles.band}>
-        <HalboText
-          text="Elige la modalidad de la cita médica"
-          textType={HalboTextType.MEDIUM}
-          color={Colors.HalboBlanco}
-          textStyle={styles.subtitle}
-        />
+        <Txt bold tone="inverse">
+          Elige la modalidad de la cita médica
+        </Txt>
         <Modalities chosen={form.modality} locked={locks.modality} onChoose={props.handleSelect} />
       </View>
-      <View style={styles.data}>
-        <HalboText
-          role="heading"
-          text="Elige los datos de la cita médica"
-          textType={HalboTextType.MEDIUM}
-          textStyle={styles.subtitle}
-        />
+      <Txt role="heading" aria-level={2} bold>
+        Elige los datos de la cita médica
+      </Txt>
+      <SelectionButton
+        label="Convenio*"
+        placeholder={convention?.nombreConvenio ?? 'Selecciona un convenio'}
+        disabled={locks.convention}
+        onPress={() => open('conventions')}
+      />
+      {inPerson && (
         <SelectionButton
-          label="Convenio*"
-          placeholder={convention?.nombreConvenio ?? 'Selecciona un convenio'}
-          disabled={locks.convention}
-          onPress={() => open('conventions')}
+          label="Ciudad*"
+          placeholder={city?.nombreCiudad ?? 'Selecciona una ciudad'}
+          disabled={locks.city}
+          onPress={() => open('cities')}
         />
-        {inPerson && (
-          <SelectionButton
-            label="Ciudad*"
-            placeholder={city?.nombreCiudad ?? 'Selecciona una ciudad'}
-            disabled={locks.city}
-            onPress={() => open('cities')}
-          />
-        )}
+      )}
+      <SelectionButton
+        label="Especialidad*"
+        placeholder={specialty?.nombreEspecialidad ?? 'Elegir especialidad'}
+        disabled={locks.specialty}
+        onPress={() => open('specialties')}
+      />
+      {inPerson && (
         <SelectionButton
-          label="Especialidad*"
-          placeholder={specialty?.nombreEspecialidad ?? 'Elegir especialidad'}
-          disabled={locks.specialty}
-          onPress={() => open('specialties')}
+          label="Central médica*"
+          placeholder={shownCentre(form)?.nombreSucursal ?? 'Selecciona una central médica'}
+          onPress={() => open('centres')}
         />
-        {inPerson && (
-          <SelectionButton
-            label="Central médica*"
-            placeholder={shownCentre(form)?.nombreSucursal ?? 'Selecciona una central médica'}
-            onPress={() => open('centres')}
-          />
-        )}
-        <HalboButton text="Continuar" handleButtonClick={props.continuar} style={styles.continue} />
-      </View>
+      )}
       <Pickers {...props} />
       <Dialogs {...props} />
       <HalboSpinner visible={props.loading} />
-    </ScrollView>
+    </Page>
   );
 }
 
@@ -91,12 +79,9 @@ const Modalities = ({ chosen, locked, onChoose }: ModalitiesProps) => (
           onPress={() => onChoose(modality)}
           style={({ pressed }) => [styles.modality, on && styles.chosen, pressed && styles.pressed]}
         >
-          <HalboText
-            text={modality}
-            textType={HalboTextType.MEDIUM}
-            color={on ? Colors.HalboBlanco : Colors.HalboTextBlack}
-            textStyle={styles.word}
-          />
+          <Txt bold tone={on ? 'inverse' : undefined}>
+            {modality}
+          </Txt>
         </Pressable>
       );
     })}
@@ -104,12 +89,8 @@ const Modalities = ({ chosen, locked, onChoose }: ModalitiesProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.HalboBackground },
-  content: { paddingBottom: 24 },
-  title: { paddingHorizontal: gutter, paddingVertical: 12 },
-  subtitle: { fontSize: 16 },
-  band: { gap: 12, paddingHorizontal: gutter, paddingVertical: 16, backgroundColor: Colors.HalboAzul },
-  modalities: { flexDirection: 'row', gap: 12 },
+  band: { gap, padding: gap, borderRadius: rounded, backgroundColor: Colors.HalboAzul },
+  modalities: { flexDirection: 'row', gap },
   modality: {
     flex: 1,
     alignItems: 'center',
@@ -122,7 +103,4 @@ const styles = StyleSheet.create({
   },
   chosen: { backgroundColor: Colors.HalboCeleste },
   pressed: { opacity: 0.5 },
-  word: { fontSize: 16 },
-  data: { gap: 16, paddingHorizontal: gutter, paddingTop: 20 },
-  continue: { marginTop: 8 },
 });

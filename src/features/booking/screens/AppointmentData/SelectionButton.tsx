@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { capitalizeWords } from '@/core/texts';
 import { Drawing } from '@/ui/drawings/Drawing';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
 
@@ -28,20 +28,13 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
         onPress={onPress}
         style={({ pressed }) => [styles.field, pressed && styles.pressed]}
       >
-        <HalboText
-          text={label}
-          textType={HalboTextType.MEDIUM}
-          color={Colors.HalboPlomoLabel}
-          textStyle={styles.label}
-        />
+        <Txt variant="small" bold tone="neutral">
+          {label}
+        </Txt>
         <View style={[styles.box, disabled && styles.disabled, (vacant || !placeholder) && styles.vacant]}>
-          <HalboText
-            text={text}
-            numberLines={1}
-            textType={placeholder === 'Ninguno' ? HalboTextType.BOOK : HalboTextType.MEDIUM}
-            color={vacant ? Colors.HalboPlomoLabel : disabled ? Colors.InputTextColor : Colors.HalboCeleste}
-            textStyle={styles.text}
-          />
+          <Txt bold={placeholder !== 'Ninguno'} tone={vacant || disabled ? 'neutral' : 'info'}>
+            {text}
+          </Txt>
           <Drawing
             name="RightArrowIcon"
             width={16}
@@ -51,12 +44,9 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
         </View>
       </Pressable>
       {remembered.includes(label) && (
-        <HalboText
-          text="Seleccionada en base a tus agendamientos anteriores"
-          textType={HalboTextType.BOOK}
-          color={Colors.HalboPlomoLabel}
-          textStyle={styles.note}
-        />
+        <Txt variant="caption" tone="neutral">
+          Seleccionada en base a tus agendamientos anteriores
+        </Txt>
       )}
     </View>
   );
@@ -64,7 +54,6 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
 
 const styles = StyleSheet.create({
   field: { gap: 4 },
-  label: { fontSize: 14 },
   box: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -81,6 +70,4 @@ const styles = StyleSheet.create({
   disabled: { borderColor: '#A0A0A0', backgroundColor: Colors.HalboGrey2 },
   vacant: { borderColor: Colors.HalboGray },
   pressed: { opacity: 0.5 },
-  text: { fontSize: 16 },
-  note: { fontSize: 12 },
 });

@@ -3,12 +3,12 @@ import { selectScheduling } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
 import { oneOf } from '@/ui/buttons/oneOf';
 import { Drawing } from '@/ui/drawings/Drawing';
-import { CustomBackgroundHalbo } from '@/ui/frames/CustomBackgroundHalbo';
 import { EmptyState } from '@/ui/frames/EmptyState';
+import { Page } from '@/ui/frames/Page';
 import { LoadingState } from '@/ui/loaders/LoadingState';
 import { WeekStrip } from '@/ui/schedule/WeekStrip';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { PageTitle } from '@/ui/text/headings';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { gutter, rounded } from '@/ui/theme/styles';
 import { DoctorCard } from './DoctorCard';
@@ -21,7 +21,7 @@ export function Doctor(props: DoctorProps) {
   const { days, booking, opened, showHours, selectHorario } = props;
   const { currentMedicalCenter, currentSpecialtyList } = useSelector(selectScheduling);
   return (
-    <CustomBackgroundHalbo>
+    <Page scroll={false}>
       <BackRow />
       <FlatList
         data={days.doctors ?? []}
@@ -57,13 +57,13 @@ export function Doctor(props: DoctorProps) {
       />
       <SlotSheet slots={opened?.intervalos} isVisible={!!opened} onChoose={selectHorario} onClose={props.hideHours} />
       <Notices {...props} />
-    </CustomBackgroundHalbo>
+    </Page>
   );
 }
 
 const Filter = ({ discounted, onChoose }: { discounted: boolean; onChoose: (discounted: boolean) => void }) => (
   <View style={styles.filter}>
-    <HalboText text="Filtrar por:" textType={HalboTextType.BOOK} textStyle={styles.text} />
+    <Txt>Filtrar por:</Txt>
     <View role="group" aria-label="Filtrar por" style={styles.segments}>
       {[false, true].map((one) => {
         const on = one === discounted;
@@ -74,12 +74,9 @@ const Filter = ({ discounted, onChoose }: { discounted: boolean; onChoose: (disc
             onPress={() => onChoose(one)}
             style={({ pressed }) => [styles.segment, on && styles.chosen, pressed && styles.pressed]}
           >
-            <HalboText
-              text={one ? 'Con descuento' : 'Todos'}
-              textType={on ? HalboTextType.MEDIUM : HalboTextType.BOOK}
-              color={on ? Colors.HalboBlanco : Colors.HalboTextBlack}
-              textStyle={styles.text}
-            />
+            <Txt bold={on} tone={on ? 'inverse' : undefined}>
+              {one ? 'Con descuento' : 'Todos'}
+            </Txt>
             {one && <Drawing name="PercentIcon" width={18} height={17} />}
           </Pressable>
         );
@@ -116,7 +113,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: gutter,
     paddingTop: 16,
   },
-  text: { fontSize: 16 },
   segments: {
     flexGrow: 1,
     flexDirection: 'row',

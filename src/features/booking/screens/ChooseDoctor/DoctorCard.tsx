@@ -5,7 +5,7 @@ import { Status } from '@/ui/cards/labels';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { SlotTile } from '@/ui/schedule/SlotTile';
-import { HalboText, HalboTextType } from '@/ui/text/HalboText';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { gap, gutter, rounded } from '@/ui/theme/styles';
 import type { Doctor, Slot } from './requests';
@@ -30,22 +30,26 @@ export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props)
       <View style={styles.head}>
         <RemoteImage uri={doctor.imagen} fallback="DoctorDefault" width={80} height={80} style={styles.photo} />
         <View style={styles.fill}>
-          <HalboText role="heading" text={name} textType={HalboTextType.MEDIUM} textStyle={styles.name} />
-          {!!centre && (
-            <HalboText text={capitalizeFirstWord(centre)} textType={HalboTextType.BOOK} textStyle={styles.text} />
-          )}
-          <HalboText text={capitalizeFirstWord(specialty)} textType={HalboTextType.BOOK} textStyle={styles.text} />
+          <Txt role="heading" aria-level={2} variant="subtitle">
+            {name}
+          </Txt>
+          {!!centre && <Txt variant="small">{capitalizeFirstWord(centre)}</Txt>}
+          <Txt variant="small">{capitalizeFirstWord(specialty)}</Txt>
         </View>
         <View style={styles.corner}>
           <View style={styles.rating}>
             <Drawing name="StarIcon" width={20} height={20} color="#FFC107" />
-            <HalboText text="5.0" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
+            <Txt variant="small" bold>
+              5.0
+            </Txt>
           </View>
           {isYes(doctor.esFavorito) && <Drawing name="Favorito" width={24} height={24} label="Favorito" />}
         </View>
       </View>
       {isYes(doctor.esMedicoAnterior) && <Status tone="success" icon="RelojTime" text="Te atendiste con este doctor" />}
-      <HalboText text="Horario más proximo:" textType={HalboTextType.MEDIUM} textStyle={styles.text} />
+      <Txt variant="small" bold>
+        Horario más proximo:
+      </Txt>
       <View style={styles.slots}>
         {next.map((slot) => (
           <View key={slot.idIntervalo} style={styles.half}>
@@ -58,7 +62,9 @@ export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props)
           onPress={onMore}
           style={({ pressed }) => [styles.half, styles.more, pressed && styles.pressed]}
         >
-          <HalboText text="Ver más horarios" textType={HalboTextType.MEDIUM} textStyle={styles.moreText} />
+          <Txt variant="small" bold center tone="assistant">
+            Ver más horarios
+          </Txt>
         </Pressable>
       </View>
     </Card>
@@ -76,8 +82,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   fill: { flex: 1, gap: 4 },
-  name: { fontSize: 18, lineHeight: 24 },
-  text: { fontSize: 14, lineHeight: 18 },
   corner: { alignItems: 'flex-end', gap: 8 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
@@ -90,6 +94,5 @@ const styles = StyleSheet.create({
     borderRadius: rounded,
     backgroundColor: Colors.HalboPurple,
   },
-  moreText: { fontSize: 14, color: Colors.HalboPurpleInfoText, textAlign: 'center' },
   pressed: { opacity: 0.5 },
 });
