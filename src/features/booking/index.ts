@@ -10,3 +10,4 @@ export { useLeaving, useLeavingHeldHours } from './screens/ChooseDoctor/leaving'
 export { bookingPatient, patientOfSource } from './source';
 export { chooseCentreOnMap, chooseWithoutForm, leaveBooking, startBooking, startPendingPayment } from './start';
 export { perhapsReserved } from './texts';
+export { useQuestion } from './useQuestion';

@@ -26,12 +26,11 @@ export type Outcome =
   /** `treatment` is the one that the appointment belongs to. */
   | { is: 'allowed'; treatment: CompatibleTreatment | null; asksPregnancy: boolean };
 
+const isPrivate = (convention: Convention) => convention.nombreConvenio === defaultConvention.nombreConvenio;
+
 /** Why an agreement refuses a service or a modality; null when it allows it. A private patient is never refused. */
-export const refusalOf = (convention: Convention, verdict: ConventionValidate) => {
-  if (convention.nombreConvenio === defaultConvention.nombreConvenio || verdict.permiteReserva === 'S') return null;
-  if (verdict.permiteReserva === 'N') return verdict;
-  throw new RequestError(somethingWrong);
-};
+export const refusalOf = (convention: Convention, verdict: ConventionValidate) =>
+  verdict.permiteReserva === 'N' && !isPrivate(convention) ? verdict : null;
 
 /** From a specialty to the search: past the agreement, a treatment under way, the need of an order, and the insurer. */
 export const checkSpecialty = async (
@@ -54,6 +53,7 @@ export const checkSpecialty = async (
   );
   const refusal = refusalOf(convention, verdict);
   if (refusal) return { is: 'refused', refusal };
+  if (verdict.permiteReserva !== 'S' && !isPrivate(convention)) throw new RequestError(somethingWrong);
 
   const pending = await request(
     IntelligentSchedulingtreaTmentCompatibleTreatment(

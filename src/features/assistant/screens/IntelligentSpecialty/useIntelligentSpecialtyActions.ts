@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useQuestion } from '@/features/booking';
 import type { CompatibleTreatment, SpecialtyList } from '@/features/booking/data/records';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -20,8 +21,6 @@ import { request } from '@/store/request';
 import { searching, startAssistedBooking } from '../../steps';
 import { checkSpecialty, type Outcome } from './checks';
 
-type Question = { treatment: CompatibleTreatment; answer: (yes: boolean | null) => void };
-
 export function useIntelligentSpecialtyActions() {
   useScreenTracking('Agendamiento Inteligente - escoger especialidad');
   const navigation = useNavigation();
@@ -29,24 +28,17 @@ export function useIntelligentSpecialtyActions() {
   const codigoRastreo = useSelector(({ versionControl }) => versionControl.codigoRastreo);
   const query = useQuery([], () => request(SchedulingSpecialitiesList(1, 'TODAS', codigoRastreo)));
   const task = useTask();
-  const [question, setQuestion] = useState<Question | null>(null);
+  const { question, ask } = useQuestion<{ treatment: CompatibleTreatment }>();
   const [outcome, setOutcome] = useState<Outcome | null>(null);
-
-  const isForTreatment = (treatment: CompatibleTreatment) =>
-    new Promise<boolean | null>((resolve) => {
-      const answer = (yes: boolean | null) => {
-        setQuestion(null);
-        resolve(yes);
-      };
-      setQuestion({ treatment, answer });
-    });
 
   const handleSelectSpecialty = (specialty: SpecialtyList) =>
     task.run(async () => {
       const { currentRelative, currentConvention } = reduxState.getState().intelligentScheduling;
       const idPaciente = currentRelative?.numeroPaciente ?? null;
       const convention = currentConvention ?? defaultConvention;
-      const checked = await checkSpecialty({ idPaciente, convention, specialty, codigoRastreo }, isForTreatment);
+      const checked = await checkSpecialty({ idPaciente, convention, specialty, codigoRastreo }, (treatment) =>
+        ask({ treatment }),
+      );
       setOutcome(checked);
       if (checked.is !== 'allowed' || !navigation.isFocused()) return;
 

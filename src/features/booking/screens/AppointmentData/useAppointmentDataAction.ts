@@ -5,6 +5,7 @@ import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { useQuestion } from '../../useQuestion';
 import { fill, type Send } from './fill';
 import {
   bookedService,
@@ -16,7 +17,7 @@ import {
   withModality,
   withRefusal,
 } from './form';
-import { type Confirm, handOver, type Question, submitForm } from './submit';
+import { handOver, type Question, submitForm } from './submit';
 
 const unbookable = 'Esta especialidad no se puede agendar por ahora en esta modalidad.';
 
@@ -28,7 +29,7 @@ export function useAppointmentDataAction(initialForm: Form) {
   const [opened, setOpened] = useState<Offer | null>(null);
   const [missing, setMissing] = useState<string[]>([]);
   const [needsOrder, setNeedsOrder] = useState(false);
-  const [question, setQuestion] = useState<(Question & { answer: (yes: boolean | null) => void }) | null>(null);
+  const { question, ask } = useQuestion<Question>();
 
   /** What the patient wants now. Steps towards something he wanted before wait for ever. */
   const latestRun = useRef<object>(null);
@@ -76,15 +77,6 @@ export function useAppointmentDataAction(initialForm: Form) {
     else change(form, offer);
   };
 
-  const confirm: Confirm = (args) =>
-    new Promise((resolve) => {
-      const answer = (yes: boolean | null) => {
-        setQuestion(null);
-        resolve(yes);
-      };
-      setQuestion({ ...args, answer });
-    });
-
   const continuar = () => {
     if (isUnbookable(form)) return showDangerMsg(unbookable);
     // A shut field can't be opened to ask again for a list that could not be read.
@@ -93,7 +85,7 @@ export function useAppointmentDataAction(initialForm: Form) {
     setMissing(names);
     if (names.length) return;
     run(async (send) => {
-      const outcome = await submitForm(form, send, confirm);
+      const outcome = await submitForm(form, send, ask);
       if (outcome === 'needs an order') setNeedsOrder(true);
       else if (outcome === 'no verdict') showDangerMsg(somethingWrong);
       else if (outcome && 'refused' in outcome) setForm(withRefusal(form, outcome.refused));
