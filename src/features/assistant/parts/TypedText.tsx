@@ -34,4 +34,5 @@ export function TypedText({ text, delayMs = 0, ...look }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ untyped: { color: 'transparent' } });
+// Android takes 'transparent', which is the number 0, for no colour at all, and would show the letters.
+const styles = StyleSheet.create({ untyped: { color: '#FFFFFF00' } });

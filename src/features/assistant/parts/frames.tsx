@@ -17,7 +17,7 @@ export const AssistantBackground = ({ children }: Props) => (
 
 export const AssistantHeading = () => (
   <Row justify="center">
-    <Txt role="heading" variant="heading">
+    <Txt role="heading" aria-level={1} variant="heading">
       Agendamiento inteligente
     </Txt>
     <Drawing name="IAHeader" width={22} height={22} />
