@@ -36,6 +36,8 @@ test('a relative gets a suggested hour, or the form when none suits him', async 
   await expect(button(page, /Central médica.*Malecón/)).toBeEnabled();
   await press(page, 'Atrás');
 
+  // Only a refusal shuts the virtual hours.
+  await backend.answer({ path: 'comercial/validaCondicionConvenio', body: { code: 200, success: true, data: {} } });
   await page.getByRole('tab', { name: 'Virtual' }).click();
   await expect(page.getByRole('tab', { name: 'Virtual' })).toHaveAttribute('aria-selected', 'true');
   await button(page, /^Elegir/)
@@ -87,6 +89,22 @@ test('the order and the answer to the insurer survive a look at the form, and no
   const [reserved] = await backend.seen('agenda/reservar');
   expect(reserved?.body).toMatchObject({ codigoEspecialidad: 1, esEmbarazada: 'N' });
   expect(reserved?.body).not.toHaveProperty('numeroOrden');
+});
+
+test('who leaves an hour unpaid and takes another one holds only that', async ({ page, backend }) => {
+  await toSpecialties(page, 'Ana Ruiz', 'Seguro Pacífico');
+  await press(page, 'Pediatría');
+  for (const place of [0, 1]) {
+    await cards(page).nth(place).getByRole('button').click();
+    await confirmCheckout(page);
+    await expect(heading(page, 'Datos de facturación')).toBeVisible();
+    await page.goBack();
+    await expect(heading(page, 'Revisa tus datos')).toBeVisible();
+    await press(page, 'Atrás');
+  }
+  const [first, second] = await backend.seen('agenda/reservar');
+  expect(first?.body).not.toHaveProperty('codigoReservaCambio');
+  expect(second?.body).toHaveProperty('codigoReservaCambio');
 });
 
 test('after a refusal, a failure or a closed sheet the specialties are alive again', async ({ page, backend }) => {

@@ -1,6 +1,7 @@
 import { startBooking } from '@/features/booking';
 import type { Routes } from '@/session/routes';
 import { reduxState } from '@/store/access';
+import type { BookingSource } from '@/store/booking/source';
 
 export const flow = 'agenda/agendamiento_inteligente';
 
@@ -18,7 +19,7 @@ export const nothingFound: Routes['LoadingScreen'] = {
 };
 
 /** Begins a booking with what the assistant has been told so far, and with nothing that an earlier attempt has left. */
-export const startAssistedBooking = () => {
+export const startAssistedBooking = (reserved?: BookingSource['reserved']) => {
   const { currentRelative, currentConvention, currentSpecialty, currentSuggestion, currentTabTitle } =
     reduxState.getState().intelligentScheduling;
   startBooking(
@@ -29,7 +30,11 @@ export const startAssistedBooking = () => {
       codigoEspecialidad: currentSpecialty?.codigoEspecialidad ?? null,
       online: currentTabTitle === 'Virtual',
       codigoSucursal: currentSuggestion?.idSucursal,
+      reserved,
     },
     { flow, convention: currentConvention },
   );
 };
+
+/** Goes on with the same patient and specialty: an hour that he has reserved and left unpaid gives way to the next. */
+export const resumeAssistedBooking = () => startAssistedBooking(reduxState.getState().scheduling.source?.reserved);

@@ -72,5 +72,9 @@ export const patientOfSource = (state: RootState, source: BookingSource): Select
 export const bookingPatient = (state: RootState) => {
   const { source } = state.scheduling;
   const patient = source ? patientOfSource(state, source) : state.familyGroup.updateSelectFamiliar;
+  const { numeroIdentificacion, numeroPaciente, nombrePaciente } = patient;
+  // A relative whose document nobody knows is not the user: the servers refuse him, where they would book the wrong person.
+  if (!numeroIdentificacion && numeroPaciente)
+    return { numeroIdentificacion: '', tipoIdentificacion: 0, numeroPaciente, nombre: nombrePaciente ?? '' };
   return selectPatient({ ...state, familyGroup: { ...state.familyGroup, updateSelectFamiliar: patient } });
 };

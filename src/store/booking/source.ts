@@ -78,8 +78,8 @@ type Source =
     };
 
 export type BookingSource = Source & {
-  /** What the checkout has reserved for it. Whoever goes back and takes another hour gives this one up. */
-  reserved?: number;
+  /** What the checkout has reserved for it. Whoever goes back and takes another hour of that specialty gives this one up. */
+  reserved?: { codigoReserva: number; codigoEspecialidad: Code | undefined };
 };
 
 /** One of several therapies that are booked together: the line of its order, and what its booking has added. */

@@ -17,7 +17,7 @@ import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
 import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
 import type { SuggestedAvailability } from '../../data/records';
-import { nothingFound, startAssistedBooking } from '../../steps';
+import { nothingFound, resumeAssistedBooking } from '../../steps';
 import { refusalOf } from '../IntelligentSpecialty/checks';
 
 const revealedAtOnce = 2;
@@ -70,7 +70,7 @@ export function useIntelligentSuggestionsActions() {
   const openCheckout = (suggestion: SuggestedAvailability) => {
     const service = serviceOf(specialty, suggestion.esOnline);
     dispatch(IntelligentSchedulingSetSuggestion(suggestion));
-    startAssistedBooking();
+    resumeAssistedBooking();
     dispatch(SchedulingSetCurrentConvention(convention));
     dispatch(MytreatmentSetCompatibleTreatment(treatment));
     dispatch(initiateCheckYourData());
@@ -120,7 +120,7 @@ export function useIntelligentSuggestionsActions() {
     },
     openForm: () => {
       prepareForm();
-      startAssistedBooking();
+      resumeAssistedBooking();
       navigation.navigate('AppointmentData');
     },
   };

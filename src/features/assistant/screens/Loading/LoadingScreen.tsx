@@ -19,7 +19,7 @@ import { H, W } from '@/ui/theme/window';
 import { AssistantAvatar } from '../../parts/AssistantAvatar';
 import { AssistantBackground } from '../../parts/frames';
 import { TypedText, typingMs } from '../../parts/TypedText';
-import { nothingFound, startAssistedBooking } from '../../steps';
+import { nothingFound, resumeAssistedBooking } from '../../steps';
 
 /** The assistant says one thing while it fetches what comes next, and then gives way to that screen. */
 export default function LoadingScreen() {
@@ -75,7 +75,7 @@ function Loading({ message, nextScreen, nextScreenParams, especialidad = false }
   }, [found, focused]);
 
   const openForm = () => {
-    startAssistedBooking();
+    resumeAssistedBooking();
     replace('AppointmentData');
   };
 
@@ -83,7 +83,7 @@ function Loading({ message, nextScreen, nextScreenParams, especialidad = false }
     <AssistantBackground>
       <ScrollView contentContainerStyle={styles.content}>
         <AssistantAvatar size={Math.min(0.52 * W, 0.26 * H)} />
-        <TypedText role="heading" text={message} bold center tone="assistant" />
+        <TypedText role="heading" aria-level={1} text={message} bold center tone="assistant" />
         {!!query.updateCode && <QueryStatus query={query} />}
         {nextScreenParams?.showButton && (
           <HalboButton

@@ -74,7 +74,7 @@ function Details({ booking: { convention, patientName, esOnline }, details, pric
       <Txt>{capitalizeFirstWord(patientName)}</Txt>
       {!!agreement && agreement !== 'NINGUNO' && <Txt>{capitalizeFirstWord(agreement)}</Txt>}
       <Notice tone={discounted ? 'warning' : 'info'}>
-        {price?.mensajeAlerta ?? 'Puedes reagendar tu cita las veces que necesites.'}
+        {price?.mensajeAlerta || 'Puedes reagendar tu cita las veces que necesites.'}
       </Notice>
     </Card>
   );

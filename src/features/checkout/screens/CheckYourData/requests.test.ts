@@ -91,6 +91,12 @@ test.each<[string, BookingSource, object, number | undefined]>([
   expect(sent().codigoReservaCambio).toBe(replaced);
 });
 
+test("a relative's order that lacks his document is never reserved with the user's", () => {
+  const booking = book({ kind: 'line', line: { ...service, pacPacNumero: 1019, nombrePaciente: 'LUIS PAZ' } });
+  expect(booking.patient.numeroPaciente).toBe('1019');
+  expect(sent(booking).numeroIdentificacion).toBe('');
+});
+
 test("a package's service costs nothing and names its purchase", () => {
   const item = { ...order, itemPaquete: { lineaDetalle: 3 }, detalleReserva: { codigoReserva: 531 } };
   const booking = book({
@@ -111,12 +117,14 @@ test("a package's service costs nothing and names its purchase", () => {
   });
 });
 
-test('an accepted treatment goes with the reservation, and another hour replaces the one just reserved', () => {
+test('an accepted treatment goes with the reservation, and another hour replaces the one just reserved in its specialty', () => {
   const source: BookingSource = { kind: 'new', patient: luis };
   book(source);
   reduxState.dispatch(MytreatmentSetCompatibleTreatment({ codigoTratamiento: 701, ...order }));
-  reduxState.dispatch(SchedulingSetSource({ ...source, reserved: 2001 }));
+  reduxState.dispatch(SchedulingSetSource({ ...source, reserved: { codigoReserva: 2001, codigoEspecialidad: 1 } }));
   expect(sent()).toMatchObject({ ...ordered, codigoReservaCambio: 2001 });
+  reduxState.dispatch(SchedulingSetSource({ ...source, reserved: { codigoReserva: 2001, codigoEspecialidad: 8 } }));
+  expect(sent()).not.toHaveProperty('codigoReservaCambio');
   expect(Object.keys(sent(book(source)))).not.toEqual(expect.arrayContaining(['numeroOrden']));
 });
 

@@ -93,6 +93,8 @@ export const bookingOf = (state: RootState, { paramsUno, paramsDos }: CheckoutPa
     (treatment?.codigoTratamiento
       ? [treatment.numeroOrden, treatment.lineaDetalleOrden, treatment.codigoEmpresaOrden]
       : []);
+  const codigoEspecialidad = codeOf(decided.codigoEspecialidad) ?? paramsUno.codigoEspecialidad;
+  const reserved = source?.reserved?.codigoEspecialidad === codigoEspecialidad ? source?.reserved : null;
   return {
     source,
     convention,
@@ -106,7 +108,7 @@ export const bookingOf = (state: RootState, { paramsUno, paramsDos }: CheckoutPa
     codigoEmpresa: paramsUno.codigoEmpresa,
     codigoSucursal: paramsUno.codigoSucursal || codeOf(replaces?.codigoSucursal ?? decided.codigoSucursal),
     service: {
-      codigoEspecialidad: codeOf(decided.codigoEspecialidad) ?? paramsUno.codigoEspecialidad,
+      codigoEspecialidad,
       codigoServicio: codeOf(decided.codigoServicio) ?? paramsUno.codigoServicio,
       codigoPrestacion: codeOf(decided.codigoPrestacion) ?? paramsUno.codigoPrestacion,
     },
@@ -117,7 +119,7 @@ export const bookingOf = (state: RootState, { paramsUno, paramsDos }: CheckoutPa
     },
     cantidad: codeOf(decided.cantidad) ?? 1,
     /** The reservation that the new one takes the place of. */
-    replaced: source?.reserved ?? codeOf(replaces?.codigoReserva),
+    replaced: reserved?.codigoReserva ?? codeOf(replaces?.codigoReserva),
     secuenciaTransaccion: codeOf(replaces?.secuenciaTransaccion),
     estaPagada: decided.estaPagada ?? 'N',
     esEmbarazada: replaces?.esEmbarazada ?? paramsUno.esEmbarazada,

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { RequestError, somethingWrong } from '@/core/answer';
 import { perhapsReserved } from '@/features/booking';
 import type { PostPriceData, PostReserveData } from '@/features/booking/data/records';
-import { createPreTransaction, deliverPaymentLink, finishCheckout, openPayment } from '@/features/payments';
+import { deliverPaymentLink, finishCheckout, openPayment } from '@/features/payments';
 import type { LinkMode } from '@/features/payments/data/records';
 import { startAgainAt } from '@/session/navigation';
 import { useScreenTracking } from '@/session/tracking';
@@ -15,7 +15,8 @@ import type { CheckoutParams } from '@/store/booking/source';
 import { request } from '@/store/request';
 import { callPhone } from '@/ui/dialogs/callPhone';
 import { alreadyReserved, reworded, unfinished } from '../../failure';
-import { buttonTextOf, codeOf, termsOf } from '../../terms';
+import { preTransactionOf } from '../../preTransaction';
+import { buttonTextOf, codeOf } from '../../terms';
 import { bookingOf, hasInsurerNotice, notifiedPrice, offersLink, priceRequest, reserveRequest } from './requests';
 
 const stillReserved = alreadyReserved('Tu cita está reservada. Puedes pagarla o cancelarla en tus próximas citas.');
@@ -30,7 +31,8 @@ const reserve = async (params: CheckoutParams, price: PostPriceData | null, mode
   const booking = bookingOf(reduxState.getState(), params);
   const { data } = await request(postReserve(...reserveRequest(booking, price, mode)));
   if (!data?.codigoReserva) throw new RequestError(somethingWrong);
-  if (booking.source) reduxState.dispatch(SchedulingSetSource({ ...booking.source, reserved: data.codigoReserva }));
+  const reserved = { codigoReserva: data.codigoReserva, codigoEspecialidad: booking.service.codigoEspecialidad };
+  if (booking.source) reduxState.dispatch(SchedulingSetSource({ ...booking.source, reserved }));
   return data;
 };
 
@@ -55,15 +57,7 @@ export function useCheckYourDataAction(params: CheckoutParams) {
   const shownPrice = notification ? notifiedPrice(notification) : query.data;
 
   const pay = async (codigoReserva: number | null, isPayImportant: string) => {
-    const { codigoConvenio, secuenciaAfiliado } = termsOf(convention);
-    const { codigoPreTransaccion, mensajeValidacion1 } = await createPreTransaction({
-      idPaciente: patient.numeroPaciente,
-      tipoServicio: 'CITA',
-      codigoConvenio,
-      secuenciaAfiliado,
-      listaCitas: [{ codigoReserva }],
-    });
-    if (!codigoPreTransaccion) throw new RequestError(mensajeValidacion1 ?? somethingWrong);
+    const codigoPreTransaccion = await preTransactionOf(patient.numeroPaciente, convention, [codigoReserva]);
     openPayment(
       {
         codigoPreTransaccion,
