@@ -123,3 +123,14 @@ test('the amount reserved is the amount shown, and a moved appointment keeps its
     expect.objectContaining({ idCita: String(moved.data.codigoReserva), numeroOrden: 70402, estaPagada: 'S' }),
   );
 });
+
+test('a held hour expires after twenty minutes', async () => {
+  const { codigoReserva } = (await reserve((await hours())[0])).data;
+  const state = async () =>
+    (await ask('POST', 'agenda/validacionReservas', { listaCita: [{ codigoReserva }] })).data.listaCita[0].estado;
+  expect(await state()).toBe('Disponible');
+  const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 21 * 60_000);
+  const expired = await state();
+  later.mockRestore();
+  expect(expired).toBe('Caducado');
+});
