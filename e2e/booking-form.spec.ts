@@ -89,7 +89,6 @@ test('what needs an order stays on the form, and who needs a doctor now is led t
   await modality(page, 'Presencial');
   await pick(page, 'Especialidad', 'Terapia Física');
   await pressContinue(page);
-  await page.getByRole('button', { name: 'No', exact: true }).click();
   const order = page.getByRole('dialog', { name: 'Información' });
   await expect(order).toContainText('Necesitas una orden médica para agendar terapia física.');
   await order.getByRole('button', { name: 'Cerrar' }).click();
