@@ -21,7 +21,6 @@ const atHome = (page: Page) => expect(heading(page, 'Accesos rápidos')).toBeVis
 
 /** Starts the app from a push, on a device that the provider reports twice. */
 const startFrom = async (page: Page, data: string) => {
-  await page.waitForFunction(() => JSON.stringify({ ...localStorage }).includes('Ruiz')); // the user has been kept
   await page.addInitScript(
     (opened) => {
       globalThis.halboPhone = { push: { deviceId: 'device-1', newUser: true, opened } };

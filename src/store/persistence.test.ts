@@ -116,7 +116,7 @@ test('a phone whose storage fails still lets the user in', async () => {
   expect(app.getState().signIn.nombre).toBe('Ana');
 });
 
-test('a storage that never answers stops neither the start nor whoever wants to leave', async () => {
+test('a storage that never answers stops neither the start, nor the sign-in, nor whoever wants to leave', async () => {
   jest.useFakeTimers();
   const silent = () => new Promise<never>(() => {});
   const app = new ReduxState({} as never, { storage: phone(), secure: { get: silent, set: silent, remove: silent } });
@@ -124,6 +124,9 @@ test('a storage that never answers stops neither the start nor whoever wants to 
   await jest.advanceTimersByTimeAsync(5000);
   await start;
   app.dispatch(signInSuccess(ana));
+  const entering = app.persistor.flush();
+  await jest.advanceTimersByTimeAsync(2000);
+  await entering;
   const leaving = expect(app.persistor.purge()).rejects.toThrow('not answer');
   await jest.advanceTimersByTimeAsync(15000);
   await leaving;

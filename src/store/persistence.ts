@@ -48,9 +48,9 @@ const parse = (text: string | null) => {
   }
 };
 
-const inTime = <T>(work: Promise<T>) =>
+const inTime = <T>(work: Promise<T>, limit = 5000) =>
   new Promise<T>((done, failed) => {
-    const timer = setTimeout(() => failed(new Error('The storage does not answer')), 5000);
+    const timer = setTimeout(() => failed(new Error('The storage does not answer')), limit);
     work.then(done, failed).finally(() => clearTimeout(timer));
   });
 /** A storage that never answers, as key stores of some phones do, counts as one that fails. */
@@ -117,6 +117,8 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
         return outdated;
       });
     },
+    /** Waits until the state of this moment is kept, but not long for a storage that doesn't answer. */
+    flush: () => inTime(work, 2000).catch(() => undefined),
     /** Forgets what is kept, and keeps nothing more until the logout that must follow. */
     purge: async () => {
       paused = true;

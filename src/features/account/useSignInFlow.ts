@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { CancelledError, errorMessage } from '@/core/answer';
 import { canalOrigen } from '@/core/http';
+import { reduxState } from '@/store/access';
 import {
   initiateForgotPasswordCode,
   initiateNewPassword,
@@ -49,6 +50,8 @@ export const useSignInFlow = () => {
     if (!user) return;
     // Only now: refused credentials would stay in secure storage, where no logout reaches them.
     dispatch(signInSave(credentials));
+    // Whoever has seen the home may close the app at once, and expects to be signed in still.
+    await reduxState.persistor.flush();
     openHomeOrActivation(user);
   };
 

@@ -25,8 +25,14 @@ const opened = async () => {
 const encrypted = (database: IDBDatabase): TextStore => {
   const read = (table: Table, name: string) =>
     settled(database.transaction(table).objectStore(table).get(name) as IDBRequest<unknown>);
+  // A request succeeds before its transaction is written, and a reload in between would undo it.
   const change = (table: Table, how: (records: IDBObjectStore) => IDBRequest) =>
-    settled(how(database.transaction(table, 'readwrite').objectStore(table)));
+    new Promise((done, failed) => {
+      const transaction = database.transaction(table, 'readwrite');
+      transaction.oncomplete = done;
+      transaction.onabort = () => failed(transaction.error);
+      how(transaction.objectStore(table));
+    });
 
   const theKey = async () => {
     const known = await read('keys', 'key');
