@@ -1,7 +1,8 @@
 import type { BookingSource, MovedAppointment, OrderedLine } from '@/store/booking/source';
 import type { SelectedPatient } from '@/store/family/actions';
-import { selectHimself, selectPatient } from '@/store/family/selectors';
+import { patientOrUser, selectHimself } from '@/store/family/selectors';
 import type { RootState } from '@/store/root';
+import { stable } from '@/store/stable';
 import type { Code } from './data/records';
 
 const lineOf = (appointment: MovedAppointment): OrderedLine => ({
@@ -69,12 +70,12 @@ export const patientOfSource = (state: RootState, source: BookingSource): Select
 };
 
 /** The patient of the booking under way, whoever another screen has selected since it began. */
-export const bookingPatient = (state: RootState) => {
+export const bookingPatient = stable((state) => {
   const { source } = state.scheduling;
   const patient = source ? patientOfSource(state, source) : state.familyGroup.updateSelectFamiliar;
   const { numeroIdentificacion, numeroPaciente, nombrePaciente } = patient;
   // A relative whose document nobody knows is not the user: the servers refuse him, where they would book the wrong person.
   if (!numeroIdentificacion && numeroPaciente)
     return { numeroIdentificacion: '', tipoIdentificacion: 0, numeroPaciente, nombre: nombrePaciente ?? '' };
-  return selectPatient({ ...state, familyGroup: { ...state.familyGroup, updateSelectFamiliar: patient } });
-};
+  return patientOrUser(state, patient);
+});

@@ -1,4 +1,3 @@
-import { shallowEqual } from 'react-redux';
 import { reduxState } from '@/store/access';
 import { type SelectedPatient, setFamiliar, updateSelectFamiliar } from '@/store/family/actions';
 import { selectFilteredPatient, selectHimself, selectPatient } from '@/store/family/selectors';
@@ -6,10 +5,10 @@ import { useSelector } from '@/store/hooks';
 import { saveSelectFamiliar } from '@/store/payments/actions';
 
 /** For whom the app acts: the person chosen last, or the user himself. */
-export const usePatient = () => useSelector(selectPatient, shallowEqual);
+export const usePatient = () => useSelector(selectPatient);
 
 /** Whose records a list shows, and of which days: what the patient filter chose, or all of the user's. */
-export const useFilteredPatient = () => useSelector(selectFilteredPatient, shallowEqual);
+export const useFilteredPatient = () => useSelector(selectFilteredPatient);
 
 /** From now on bookings and payments are for this person; without one, for the user himself. */
 export const choosePatient = (person: SelectedPatient = selectHimself(reduxState.getState())) => {

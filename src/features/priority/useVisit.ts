@@ -1,10 +1,9 @@
-import { shallowEqual } from 'react-redux';
 import { bookingPatient, serviceOf } from '@/features/booking';
 import { useSelector } from '@/store/hooks';
-import type { RootState } from '@/store/root';
+import { stable } from '@/store/stable';
 import type { Visit } from './data/calls';
 
-const selectVisit = (state: RootState): Visit => {
+const selectVisit = stable((state): Visit => {
   const { numeroIdentificacion, tipoIdentificacion, numeroPaciente } = bookingPatient(state);
   const { currentSpecialtyList, currentMedicalCenter } = state.scheduling;
   const service = serviceOf(currentSpecialtyList, 'N');
@@ -19,9 +18,9 @@ const selectVisit = (state: RootState): Visit => {
     codigoPrestacion: service?.codigoPrestacion,
     codigoRastreo: state.versionControl.codigoRastreo,
   };
-};
+});
 
 /** The one source for the hours and for the reservation, so that both are for the same patient. */
-export const useVisit = () => useSelector(selectVisit, shallowEqual);
+export const useVisit = () => useSelector(selectVisit);
 
 export const isComplete = (visit: Visit) => !!visit.codigoSucursal && !!visit.codigoEspecialidad;
