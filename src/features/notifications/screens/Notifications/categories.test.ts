@@ -24,4 +24,5 @@ test.each([
   const notification = v.parse(InboxNotificationSchema, fields);
   const { step, greyed } = categoryOf(notification);
   expect([step(notification)?.to, !!greyed?.(notification.datosNotificacion)]).toEqual([to, grey]);
+  expect(step(notification)).not.toEqual({ to: 'message', text: '' });
 });

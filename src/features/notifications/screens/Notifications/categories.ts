@@ -26,7 +26,9 @@ const categories: Record<string, Category> = {
     greyed: (data) => !toBook(data),
     step: ({ datosNotificacion: data }) => {
       if (!data || !toBook(data)) return null;
-      return data.permiteReserva === 'N' ? { to: 'message', text: data.mensajeReserva ?? '' } : { to: 'booking', data };
+      return data.permiteReserva === 'N'
+        ? { to: 'message', text: data.mensajeReserva || 'Esta cita no se puede agendar por ahora.' }
+        : { to: 'booking', data };
     },
   },
   PROMOCION: {
@@ -52,7 +54,9 @@ const categories: Record<string, Category> = {
     greyed: (data) => !data?.esPagada || data.esPagada === 'S',
     step: ({ datosNotificacion: data }) => {
       if (data?.habilitado !== 'S') return null;
-      return data.esPagada === 'S' ? { to: 'message', text: data.mensajePago ?? '' } : { to: 'payment', data };
+      return data.esPagada === 'S'
+        ? { to: 'message', text: data.mensajePago || 'Esta cita ya está pagada.' }
+        : { to: 'payment', data };
     },
   },
 };
