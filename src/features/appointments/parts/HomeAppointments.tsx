@@ -49,20 +49,23 @@ export function useHomeAppointments(enabled: boolean) {
 
 const maxReservations = 3;
 
+type Props = ReturnType<typeof useHomeAppointments> & { retry: () => Promise<void> };
+
 /** Two sections of the home. Each is absent when it has nothing to show. */
-export function HomeAppointments({ upcoming, priority, reloadAfterDeletion }: ReturnType<typeof useHomeAppointments>) {
+export function HomeAppointments({ upcoming, priority, reloadAfterDeletion, retry }: Props) {
   const actions = useAppointmentActions('home', {
     upcoming: { data: upcoming.data, refetch: reloadAfterDeletion },
     priority,
   });
   const { appointments = [], reservations = [] } = actions;
+  const priorityFailed = !!priority.error && !upcoming.error;
   return (
     <>
       {(!!appointments.length || !!upcoming.error) && <SectionHead title="Próximas citas" />}
       {!!appointments.length && <AppointmentStrip appointments={appointments} actions={actions} />}
-      <QueryStatus query={upcoming} />
+      <QueryStatus query={{ ...upcoming, refetch: retry }} />
 
-      {(!!reservations.length || !!priority.error) && <SectionHead title="Urgencias ambulatorias" />}
+      {(!!reservations.length || priorityFailed) && <SectionHead title="Urgencias ambulatorias" />}
       {!!reservations.length && (
         <Carousel
           label="Urgencias ambulatorias"
@@ -71,7 +74,7 @@ export function HomeAppointments({ upcoming, priority, reloadAfterDeletion }: Re
           renderItem={(reservation) => <KYUCard KYUData={reservation} onDelete={actions.askToDeletePriority} />}
         />
       )}
-      {!!priority.error && <QueryStatus query={priority} />}
+      {priorityFailed && <QueryStatus query={{ ...priority, refetch: retry }} />}
       <AppointmentDialogs actions={actions} />
     </>
   );

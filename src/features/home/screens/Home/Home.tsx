@@ -15,7 +15,7 @@ import { QuickAccess } from './QuickAccess';
 import type { HomeProps } from './useHomeAction';
 
 export function Home(props: HomeProps) {
-  const { salutation, name, check, treatments, appointments, refresh, openTreatments, openTreatment } = props;
+  const { salutation, name, check, treatments, appointments, retry, refresh, openTreatments, openTreatment } = props;
   return (
     <Page title={`${salutation}, ${name}`} onRefresh={refresh} refreshing={treatments.refreshing}>
       <BiometricBanner />
@@ -35,12 +35,12 @@ export function Home(props: HomeProps) {
         />
       )}
       {treatments.data?.length === 0 && <NoTreatments />}
-      <QueryStatus query={treatments} />
+      <QueryStatus query={{ ...treatments, refetch: retry }} />
 
       <SectionHead title="Accesos rápidos" />
       <QuickAccess name={name} hasAssistant={check.data?.mostrarAgendaIA === 'S'} />
 
-      <HomeAppointments {...appointments} />
+      <HomeAppointments {...appointments} retry={retry} />
       {!check.loading && <HomePrompts version={check.data} />}
     </Page>
   );

@@ -33,7 +33,7 @@ export function HomeTreatmentsCard({ currentTreatment: treatment, onOpen }: Prop
           progress={safeNumber(treatment.porcentajeAvanceTratamiento)}
           duration={3}
           backgroundColor={Colors.HalboHeader}
-          text={`${treatment.totalTratamientoRealizados}/${treatment.totalTratamientoEnviados}`}
+          text={`${treatment.totalTratamientoRealizados ?? 0}/${treatment.totalTratamientoEnviados ?? 0}`}
         />
       </Row>
       {treatment.detallesTratamiento.slice(0, 2).map(({ nombreServicio, urlImagenTipoServicio }, index) => {

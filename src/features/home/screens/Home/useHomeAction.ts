@@ -33,7 +33,9 @@ export function useHomeAction() {
   useScreenTracking('Home');
 
   // A check that fails keeps nobody out. The appointments wait for it, because they carry its tracking code.
-  const check = useQuery([identificacion], () => checkVersion(identificacion), { enabled: !!identificacion });
+  const check = useQuery([identificacion], () => checkVersion(identificacion, !navigation.isFocused()), {
+    enabled: !!identificacion,
+  });
   const appointments = useHomeAppointments(!!identificacion && !check.loading);
   const treatments = useQuery(
     [numeroPaciente],
@@ -50,18 +52,28 @@ export function useHomeAction() {
     }, [dispatch, identificacion]),
   );
 
+  // A check that has failed is repeated, since it brings the assistant. The lists follow it by themselves.
+  const others = check.error ? [check] : [appointments.upcoming, appointments.priority];
+  /** A lost connection fails every part at once, and one "Reintentar" brings them all back. */
+  const retry = async () => {
+    await Promise.all([treatments, ...others].map((part) => part.error && part.refetch()));
+  };
+
   return {
     salutation,
     name: nombre ?? '',
     check,
     treatments,
     appointments,
-    refresh: () =>
-      Promise.all([treatments.refresh(), appointments.upcoming.refetch(), appointments.priority.refetch()]),
+    retry,
+    refresh: () => Promise.all([treatments.refresh(), ...others.map((part) => part.refetch())]),
     openTreatments: () => navigation.navigate('MyTreatmentsScreen'),
     openTreatment: (treatment: MyTreatmentDetailsByService) =>
       loadTreatments().then(
-        ({ openTreatment }) => openTreatment(treatment),
+        ({ openTreatment }) => {
+          dispatch(saveTipoFlujo('agenda/tratamiento'));
+          openTreatment(treatment);
+        },
         (error: Error) => showDangerMsg(error.message),
       ),
   };

@@ -30,6 +30,14 @@ test.each([
   expect(check(login, version)).toEqual(done);
 });
 
+test('a home beneath another screen announces no newer app, and still ends a session', () => {
+  openStore({} as never);
+  passVersionGate({ loginActivo: 'S', esVersionCorrecta: 'N' }, true);
+  expect(navigation.navigate).not.toHaveBeenCalled();
+  passVersionGate({ loginActivo: 'N', esVersionCorrecta: 'N' }, true);
+  expect(startAgainAt).toHaveBeenCalledWith('NewVersion');
+});
+
 test('a newer app is announced at every second check', () => {
   check('S', 'N');
   const announced = [2, 3].map(() => {

@@ -15,8 +15,11 @@ import { request } from '@/store/request';
 
 type Check = Pick<VersionControl, 'loginActivo' | 'esVersionCorrecta'>;
 
-/** Does what the answer of a version check asks for. A newer app is announced at every second check only. */
-export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check) => {
+/**
+ * Does what the answer of a version check asks for. A newer app is announced at every second check only, and never by a
+ * home that is `covered`: the announcement would hide a payment or its result, and lead away from it.
+ */
+export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check, covered = false) => {
   const { dispatch, getState } = reduxState;
   const [signedIn, upToDate] = [loginActivo !== 'N', esVersionCorrecta !== 'N'];
   if (upToDate) {
@@ -24,7 +27,7 @@ export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check) => {
   } else if (!signedIn) {
     dispatch(initiateFlowCloseAppSession(FLOW_CLOSE_APP_SESSION));
     startAgainAt('NewVersion'); // no way leads back into the session
-  } else if (getState().versionControl.showUpdateAppScreen) {
+  } else if (getState().versionControl.showUpdateAppScreen && !covered) {
     dispatch(initiateFlowUpdateApp(FLOW_UPDATE_APP));
     navigation.navigate('NewVersion');
   } else {
@@ -33,9 +36,9 @@ export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check) => {
 };
 
 /** Asks the servers whether sign-in and app are still good, and does what they say. */
-export const checkVersion = async (codigoUsuario: string) => {
+export const checkVersion = async (codigoUsuario: string, covered: boolean) => {
   const plataforma = upperCaseWord(Constant.platform);
   const version = await request(getVersionControl({ codigoUsuario, plataforma, version: Constant.appVersion }));
-  passVersionGate(version);
+  passVersionGate(version, covered);
   return version;
 };
