@@ -9,7 +9,7 @@ export const ExitButton = ({ onLeave }: { onLeave: () => void }) => (
 
 /** A message that hasn't come yet, or has failed. These screens have no header, so it always offers a way out. */
 export const Pending = ({ query, onLeave }: { query?: QueryState; onLeave: () => void }) => (
-  <Page footer={<ExitButton onLeave={onLeave} />}>
+  <Page title="Notificación" footer={<ExitButton onLeave={onLeave} />}>
     <View style={styles.centre}>{query && <QueryStatus query={query} />}</View>
   </Page>
 );

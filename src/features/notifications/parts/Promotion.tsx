@@ -62,7 +62,7 @@ export function Promotion({ promotion, delay, onLeave }: Props) {
     setTimeout(() => signedInUser() === user && handOver(promotion), delay);
   };
   return (
-    <Page>
+    <Page title="Promoción">
       <Pressable role="button" disabled={open} onPress={changeImagePromotion} style={styles.gift}>
         <View style={styles.picture}>
           <GiftPicture open={open} />
