@@ -264,3 +264,24 @@ test('Eva has no appointments, and is led to book one', async ({ page }) => {
   await press(page, 'Agendar cita');
   await expect(page.getByRole('button', { name: 'Eva Mora' })).toBeVisible();
 });
+
+test('a server that asks for a newer app gets the notice in place of a payment or a list', async ({
+  page,
+  backend,
+}) => {
+  const outdated = (path: string, code: number) =>
+    backend.answer({ path, body: { code, success: false, message: 'Actualiza tu aplicación.', data: null } });
+  const notice = page.getByRole('dialog', { name: 'Actualización' });
+  await signedIn({ page });
+  await outdated('facturacion/crear_pretransaccion', 203);
+  await press(card(page, 'Cardiología, Ana'), 'Pagar');
+  await expect(notice).toContainText('Tenemos una nueva versión');
+  await page.goBack();
+  await expect(notice).toHaveCount(0);
+
+  await outdated('agenda/citasVigentes', 205);
+  await page.getByRole('tab', { name: 'Citas', exact: true }).click();
+  await page.getByRole('button', { name: 'Próximas' }).click();
+  await press(notice, 'Cerrar sesión');
+  await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+});
