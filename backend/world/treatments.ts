@@ -149,7 +149,7 @@ export const treatmentsOf = seeded((): Treatment[] => [
   treatment(
     702,
     [ana, 109, 9],
-    { codigoConvenio: '15', daysAgo: 20, therapiesAtOnce: 3 },
+    { codigoConvenio: '15', daysAgo: 20, therapiesAtOnce: 3, promotion: 10 },
     therapies(10, (place) => ({ done: place <= 2, expired: place === 10 })),
   ),
   treatment(703, [ana, 110, 10], { codigoConvenio: null, daysAgo: 5, promotion: 15 }, [
