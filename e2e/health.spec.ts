@@ -3,7 +3,7 @@ import type { FakeFitness } from '../src/platform/health/googleFit.web';
 import { ana, expect, expectAccessible, signedIn, test } from './journey';
 import { allowHealthSource, healthSource } from './steps/health';
 import { openFromMenu } from './steps/menu';
-import { secretKeys } from './steps/phone';
+import { keptSecrets } from './steps/phone';
 
 const uploads = 'fit/indicadores/paciente';
 const notAuthorized = 'No se pudo completar la autorización.';
@@ -19,7 +19,7 @@ const expectNotLinked = async (page: Page, name: string, message: string) => {
   await expect(page.getByRole('alert')).toHaveText(message);
   await expect(healthSource(page, name)).not.toBeChecked();
 };
-const garminKeys = async (page: Page) => (await secretKeys(page)).filter((key) => key.startsWith('garmin'));
+const garminKeys = async (page: Page) => Object.keys(await keptSecrets(page)).filter((key) => key.startsWith('garmin'));
 
 test('Ana links Google Fit, reads her steps and sleep, and sets a goal', async ({ page, backend }) => {
   await signedIn({ page });

@@ -10,15 +10,19 @@ export const setPhone = (page: Page, phone: Pick<FakePhone, 'permissions' | 'pos
 /** For `test.use`: the browser itself allows the position, and stands in the centre of Guayaquil. */
 export const inGuayaquil = { permissions: ['geolocation'], geolocation: { latitude: -2.19, longitude: -79.883 } };
 
-/** The names under which the browser keeps secrets. */
-export const secretKeys = (page: Page) =>
-  page.evaluate(
-    () =>
-      new Promise<string[]>((resolve) => {
-        const opening = indexedDB.open('secure');
-        opening.onsuccess = () => {
-          const keys = opening.result.transaction('secrets').objectStore('secrets').getAllKeys();
-          keys.onsuccess = () => resolve(keys.result.map(String));
-        };
-      }),
-  );
+/** What lies in the browser's secure storage, deciphered. */
+export const keptSecrets = (page: Page) =>
+  page.evaluate(async () => {
+    const settled = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((done) => request.addEventListener('success', () => done(request.result)));
+    const reading = (await settled(indexedDB.open('secure'))).transaction(['keys', 'secrets']);
+    const [key, names, secrets] = await Promise.all([
+      settled(reading.objectStore('keys').get('key')),
+      settled(reading.objectStore('secrets').getAllKeys()),
+      settled(reading.objectStore('secrets').getAll()),
+    ]);
+    const texts = await Promise.all(
+      secrets.map(({ iv, data }) => crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, data)),
+    );
+    return Object.fromEntries(names.map((name, place) => [String(name), new TextDecoder().decode(texts[place])]));
+  });
