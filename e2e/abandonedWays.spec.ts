@@ -223,10 +223,11 @@ const ways: Way[] = [
 ];
 
 /** The home asks these whenever it comes into view. */
-const ofTheHome = /citasVigentes|reservas\/ingresos|notificaciones\/cantidad|controlVersion|"esResumen":"S"/;
+const ofTheHome =
+  /citasVigentes|reservas\/ingresos|notificaciones\/cantidad|controlVersion|politicas|migrupo|"esResumen":"S"/;
 /** Numbers that the backend hands out one after the other, and so differ from run to run. */
 const issued = /(?<=(?:Reservas?|Transaccion|reserva\/)"?:?"?\[?)2\d{3}\b/gi;
-/** A new card's are random, and the tracking code is missing for as long as the home checks the version. */
+/** A new card's token and reference differ too, and the tracking code is missing for as long as the home checks the version. */
 const passing = ['token', 'transaction_reference', 'codigoRastreo'];
 const decisive = /^(POST|PUT) \S+\/(agenda|comercial|domicilio|facturacion|tratamientos)\//;
 
@@ -257,7 +258,7 @@ const take = async (way: Way, page: Page, backend: Backend) => {
 for (const [place, first] of ways.entries()) {
   const second = ways[(place + 1) % ways.length]!;
 
-  test(`${first.name} is abandoned, and leaves nothing in ${second.name}`, async ({ page, backend }) => {
+  test(`whoever abandons ${first.name} takes nothing of it into ${second.name}`, async ({ page, backend }) => {
     await signedIn({ page });
     await first.begin(page);
     await first.leave(page);

@@ -156,6 +156,19 @@ test("an outside order is photographed; an approved one's visit is scheduled, pa
   await expect(card(page, 'Laboratorio a domicilio, Ana').filter({ hasText: 'Cita pagada' })).toContainText('07:00');
 });
 
+test('a notification is followed to its payment, and then asks for none', async ({ page }) => {
+  const follow = async () => {
+    await press(page, /^Notificaciones/);
+    await tap(page, 'Tu cita de cardiología está pendiente');
+  };
+  await follow();
+  await confirmCheckout(page);
+  await payAndGoHome(page);
+  await expect(card(page, 'Cardiología, Ana')).toContainText('Cita Pagada');
+  await follow();
+  await expect(page.getByRole('dialog')).toContainText('Esta cita ya está pagada.');
+});
+
 test('the hour that the assistant suggests is paid, and stands on the home', async ({ page }) => {
   await press(page, 'Agendamiento inteligente');
   await toSpecialties(page, 'Luis Paz');
