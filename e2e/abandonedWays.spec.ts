@@ -70,6 +70,12 @@ const ways: Way[] = [
     await press(page, 'Agendar esta orden');
     await pickHour(page);
   }),
+  booking("a package's service", async (page) => {
+    await openPackages(page, 'Mis promociones');
+    await pressOn(page, 'Chequeo Integral Mujer', 'Ver promoción');
+    await pressOn(page, 'Consulta De Ginecología', 'Agendar');
+    await acceptForm(page);
+  }),
   booking('a centre on the map', async (page) => {
     await openFromMenu(page, 'Ubicaciones');
     await press(page, 'Agendar: Halbo Los Ceibos');
@@ -88,12 +94,6 @@ const ways: Way[] = [
   booking('a reminder in the inbox', async (page) => {
     await press(page, /^Notificaciones/);
     await tap(page, 'control de pediatría de Luis');
-    await acceptForm(page);
-  }),
-  booking("a package's service", async (page) => {
-    await openPackages(page, 'Mis promociones');
-    await pressOn(page, 'Chequeo Integral Mujer', 'Ver promoción');
-    await pressOn(page, 'Consulta De Ginecología', 'Agendar');
     await acceptForm(page);
   }),
   booking('an order', async (page) => {
