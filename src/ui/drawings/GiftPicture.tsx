@@ -15,6 +15,7 @@ export function GiftPicture({ open }: { open: boolean }) {
         duration: 900,
         easing: Easing.inOut(Easing.quad),
         useNativeDriver: drawsNatively,
+        isInteraction: false, // lists wait for interactions to end
       });
     const swaying = Animated.loop(Animated.sequence([to(1), to(0)]));
     swaying.start();

@@ -1,3 +1,4 @@
+import './batches';
 import type { ReactNode } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { LoadingState } from '@/ui/loaders/LoadingState';

@@ -12,7 +12,13 @@ export function AssistantAvatar({ size }: { size: number }) {
   useEffect(() => {
     if (!focused || lessMotion()) return;
     const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 600, easing: Easing.linear, useNativeDriver: drawsNatively }),
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 600,
+        easing: Easing.linear,
+        useNativeDriver: drawsNatively,
+        isInteraction: false, // lists wait for interactions to end
+      }),
     );
     turning.start();
     return () => turning.stop();
