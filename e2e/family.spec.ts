@@ -23,7 +23,7 @@ test('a user alone finds a person and adds him to his group', async ({ page, bac
   await signedIn({ page }, eva);
   await openFamily(page);
   await expect(page.getByText('Aún no tienes personas')).toBeVisible();
-  expect((await backend.seen('perfil/migrupo'))[0]?.query).toEqual({
+  expect((await backend.seen('perfil/migrupo')).at(-1)?.query).toEqual({
     codigoUsuario: eva.identification,
     incluyeUsuarioSesion: 'S',
     codigoRastreo: expect.any(String),
@@ -99,7 +99,7 @@ test('nothing is told as done that the servers have refused', async ({ page, bac
   await expect(page.getByText('No se puede: DELETE')).toBeVisible();
   await press(page, 'Aceptar');
 
-  await page.getByText('Luis Paz Ruiz').click();
+  await member(page, /^Luis Paz Ruiz, Hijo/).click();
   await press(page, 'Guardar');
   await expect(page.getByText('No se puede: PUT')).toBeVisible();
   await press(page, 'Aceptar');
@@ -115,7 +115,9 @@ test('nothing is told as done that the servers have refused', async ({ page, bac
 });
 
 test('after a lost connection the list shows what has become of a removal', async ({ page, backend }) => {
+  const reads = async () => (await backend.seen('perfil/migrupo', 'GET')).length;
   await signedIn({ page });
+  await expect.poll(reads).toBe(1); // the home's
   await backend.answer({ path: 'perfil/migrupo', method: 'GET', drop: true });
   await openFamily(page);
   await expect(page.getByText(offline)).toBeVisible();
@@ -127,7 +129,7 @@ test('after a lost connection the list shows what has become of a removal', asyn
   await expect(page.getByText(offline)).toBeVisible();
   await press(page, 'Aceptar');
   await expect(member(page, /^Luis Paz Ruiz/)).toBeVisible();
-  await expect.poll(async () => (await backend.seen('perfil/migrupo', 'GET')).length).toBe(3);
+  await expect.poll(reads).toBe(4);
 });
 
 test('a slow answer from before a change does not bring back the group as it was', async ({ page, backend }) => {
