@@ -64,3 +64,17 @@ test('a refused permission and a missing position are told; a new permission sho
   await expect(page.getByText('revise si esta activo su ubicación')).toBeVisible();
   await expect(rows(page)).toHaveCount(6);
 });
+
+test('the centres can be read without the map, which comes when it is asked for again', async ({ page }) => {
+  await signedIn({ page });
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    await ((await response.text()).includes('leaflet-tile') ? route.abort() : route.fulfill({ response }));
+  });
+  await open(page);
+  await expect(rows(page)).toHaveCount(6);
+  await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await press(page, 'Reintentar');
+  await expect(page.getByRole('button', { name: 'Halbo El Vergel', exact: true })).toBeVisible();
+});

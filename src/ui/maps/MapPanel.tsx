@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type MapProps, MapView } from '@/platform/map';
+import { noConnection } from '@/core/answer';
+import type { MapProps } from '@/platform/map';
 import { IconButton } from '@/ui/buttons/CardButton';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { LoadingState } from '@/ui/loaders/LoadingState';
 import { Colors } from '@/ui/theme/colors';
 import { gap, sharedStyles } from '@/ui/theme/styles';
 import { MAPS_DEFAULT_REGION } from './regions';
@@ -19,11 +21,30 @@ type Props = Omit<MapProps, 'initialRegion'> & {
 
 const pinSize = 40;
 
+// In the browser the map weighs more than the rest of its screen, which can be used before it.
+const loadMap = () => import('@/platform/map');
+
 /** A map that opens on the whole country. */
 export function MapPanel({ control, centrePin, onLocate, style, ...map }: Props) {
+  const [code, setCode] = useState<Awaited<ReturnType<typeof loadMap>> | 'loading' | 'failed'>('loading');
+  useEffect(() => {
+    if (code === 'loading') loadMap().then(setCode, () => setCode('failed'));
+  }, [code]);
+
+  if (typeof code === 'string') {
+    return (
+      <View style={[styles.panel, styles.waiting, style]}>
+        <LoadingState
+          loading={code === 'loading'}
+          error={code === 'failed' ? noConnection : null}
+          retry={() => setCode('loading')}
+        />
+      </View>
+    );
+  }
   return (
     <View style={[styles.panel, style]}>
-      <MapView initialRegion={MAPS_DEFAULT_REGION} {...map} />
+      <code.MapView initialRegion={MAPS_DEFAULT_REGION} {...map} />
       {centrePin && (
         <View style={styles.pin}>
           <Drawing name="PinHalbo" width={pinSize} height={pinSize} color={Colors.HalboCeleste} />
@@ -41,6 +62,7 @@ export function MapPanel({ control, centrePin, onLocate, style, ...map }: Props)
 
 const styles = StyleSheet.create({
   panel: { overflow: 'hidden', backgroundColor: Colors.HalboGrey2 },
+  waiting: { justifyContent: 'center' },
   // Its tip is the centre.
   pin: {
     position: 'absolute',
