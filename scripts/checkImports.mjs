@@ -54,8 +54,10 @@ const problemOf = (file, { name, typeOnly, target }) => {
   if (isData(file) && !isPlain(target)) return 'a data folder imports only core and data folders';
   if (folderOf(file) === folderOf(target)) return false;
   if (floorOf(target) >= floorOf(file)) return 'imports go down the floors';
-  const throughIndex = target === `src/${folderOf(target)}/index.ts`;
-  return isFeature(file) && isFeature(target) && !isData(file) && !throughIndex && 'use a feature through its index.ts';
+  const offered = /^src\/features\/\w+\/(index\.ts$|parts\/)/.test(target);
+  return (
+    isFeature(file) && isFeature(target) && !isData(file) && !offered && 'use a feature through its index.ts and parts'
+  );
 };
 
 const files = readdirSync('src', { recursive: true })

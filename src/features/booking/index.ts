@@ -1,12 +1,6 @@
 export { chooseTherapiesAgain, keepTherapies, reservationCodes, therapiesOf } from './heldTherapies';
 export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';
-export { CentreCard } from './parts/CentreCard';
-export { AgreementRefusal, MissingFields, OrderRequired, TreatmentQuestion } from './parts/Obstacles';
-export { PickerSheet } from './parts/PickerSheet';
-export { default as SelectionButton } from './screens/AppointmentData/SelectionButton';
-export { LeaveQuestion } from './screens/ChooseDoctor/LeaveQuestion';
-export { useLeaving, useLeavingHeldHours } from './screens/ChooseDoctor/leaving';
 export { bookingPatient, patientOfSource } from './source';
 export { chooseCentreOnMap, chooseWithoutForm, leaveBooking, startBooking, startPendingPayment } from './start';
 export { perhapsReserved } from './texts';

@@ -1,8 +1,3 @@
 export { getFamily } from './data/calls';
-export { NoFamily } from './parts/NoFamily';
-export { NoPermission } from './parts/NoPermission';
-export { PatientFilterBar } from './parts/PatientFilterBar';
-export { PatientGrid } from './parts/PatientGrid';
-export { PersonRow } from './parts/PersonRow';
-export { choosePatient, useFilteredPatient, usePatient } from './patient';
+export { choosePatient, useFilteredPatient } from './patient';
 export { useFamily } from './useFamily';

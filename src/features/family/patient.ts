@@ -1,11 +1,8 @@
 import { reduxState } from '@/store/access';
 import { type SelectedPatient, setFamiliar, updateSelectFamiliar } from '@/store/family/actions';
-import { selectFilteredPatient, selectHimself, selectPatient } from '@/store/family/selectors';
+import { selectFilteredPatient, selectHimself } from '@/store/family/selectors';
 import { useSelector } from '@/store/hooks';
 import { saveSelectFamiliar } from '@/store/payments/actions';
-
-/** For whom the app acts: the person chosen last, or the user himself. */
-export const usePatient = () => useSelector(selectPatient);
 
 /** Whose records a list shows, and of which days: what the patient filter chose, or all of the user's. */
 export const useFilteredPatient = () => useSelector(selectFilteredPatient);

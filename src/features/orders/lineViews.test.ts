@@ -1,4 +1,4 @@
-import type { LineView } from '@/features/treatments';
+import type { LineView } from '@/features/treatments/parts/LineCard';
 import { type LineFields, orderLine, orderTreatment } from './lines.fixture';
 import { bookableView, completedView, laboratoryView } from './lineViews';
 import { therapyLines } from './screens/PhysicalTherapy/therapyLines';

@@ -1,5 +1,5 @@
 import { capitalizeFirstWord } from '@/core/texts';
-import type { LineButton, LineRow, LineView } from '@/features/treatments';
+import type { LineButton, LineRow, LineView } from '@/features/treatments/parts/LineCard';
 import type { OrderLine, OrderTreatment } from './data/records';
 
 // What the card of a line shows and offers. Nothing is worked out from dates: the servers say what has expired.

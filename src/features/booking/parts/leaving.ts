@@ -5,7 +5,7 @@ import { reduxState } from '@/store/access';
 import { selectChooseDoctor } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
 import type { RootState } from '@/store/root';
-import { chooseTherapiesAgain, releaseTherapies, reservationCodes, therapiesOf } from '../../heldTherapies';
+import { chooseTherapiesAgain, releaseTherapies, reservationCodes, therapiesOf } from '../heldTherapies';
 
 /** Stops the actions that `asks` names from removing the screen, until the patient has answered. */
 function useLeaveQuestion(asks: (action: NavigationAction, state: RootState) => boolean, gestureEnabled: boolean) {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { PatientFilterBar, useFilteredPatient } from '@/features/family';
+import { useFilteredPatient } from '@/features/family';
+import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
 import { saveTipoFlujo } from '@/store/account/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Page } from '@/ui/frames/Page';

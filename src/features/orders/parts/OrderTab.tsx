@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
-import { NoPermission } from '@/features/family';
-import { LineCard } from '@/features/treatments';
+import { NoPermission } from '@/features/family/parts/NoPermission';
+import { LineCard } from '@/features/treatments/parts/LineCard';
 import { QueryStatus } from '@/session/QueryStatus';
 import ModalUpdateApp from '@/session/updateNotice/ModalUpdateApp';
 import { useSelector } from '@/store/hooks';

@@ -1,4 +1,4 @@
-import type { LineView } from '@/features/treatments';
+import type { LineView } from '@/features/treatments/parts/LineCard';
 import type { RouteName } from '@/session/routes';
 import type { PagedList, Tab } from '@/store/orders/paged';
 import type { DrawingName } from '@/ui/drawings/Drawing';

@@ -1,4 +1,4 @@
-import { NoPermission } from '@/features/family';
+import { NoPermission } from '@/features/family/parts/NoPermission';
 import { EmptyState } from '@/ui/frames/EmptyState';
 
 export const EmptyPurchasedPromotions = ({

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { leaveBooking } from '@/features/booking';
-import { PatientFilterBar } from '@/features/family';
+import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
 import { saveTipoFlujo } from '@/store/account/actions';
 import { type AppointmentsTab, updateSelectedTab } from '@/store/appointments/actions';
 import { useDispatch, useSelector } from '@/store/hooks';

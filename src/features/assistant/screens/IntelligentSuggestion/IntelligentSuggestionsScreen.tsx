@@ -1,5 +1,5 @@
 import { fullPatientName } from '@/core/texts';
-import { AgreementRefusal } from '@/features/booking';
+import { AgreementRefusal } from '@/features/booking/parts/Obstacles';
 import { TaskStatus } from '@/session/TaskStatus';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { Drawing } from '@/ui/drawings/Drawing';

@@ -6,10 +6,10 @@ import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { gap, rounded } from '@/ui/theme/styles';
+import SelectionButton from '../../parts/SelectionButton';
 import { Dialogs } from './Dialogs';
 import { isVirtual, shownCentre } from './form';
 import { Pickers } from './Pickers';
-import SelectionButton from './SelectionButton';
 import type { AppointmentDataProps } from './useAppointmentDataAction';
 
 export function AppointmentData(props: AppointmentDataProps) {

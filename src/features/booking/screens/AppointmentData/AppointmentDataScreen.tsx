@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { reduxState } from '@/store/access';
-import { LeaveQuestion } from '../ChooseDoctor/LeaveQuestion';
-import { useLeavingHeldHours } from '../ChooseDoctor/leaving';
+import { LeaveQuestion } from '../../parts/LeaveQuestion';
+import { useLeavingHeldHours } from '../../parts/leaving';
 import { AppointmentData } from './AppointmentData';
 import { begin, type Form } from './form';
 import { useAppointmentDataAction } from './useAppointmentDataAction';

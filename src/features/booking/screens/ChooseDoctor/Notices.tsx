@@ -3,7 +3,7 @@ import { TaskStatus } from '@/session/TaskStatus';
 import { callPhone } from '@/ui/dialogs/callPhone';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
-import { LeaveQuestion } from './LeaveQuestion';
+import { LeaveQuestion } from '../../parts/LeaveQuestion';
 import type { DoctorProps } from './useChooseDoctorAction';
 
 /** What the screen has to say or to ask. */

@@ -9,8 +9,8 @@ import {
   updateSelectDay,
 } from '@/store/booking/actions';
 import { useDispatch } from '@/store/hooks';
+import { useLeaving } from '../../parts/leaving';
 import { useDoctors } from './doctors';
-import { useLeaving } from './leaving';
 import { checkout, type Doctor as DoctorOfDay, type Slot, scheduleOf } from './requests';
 import { useTherapies } from './therapies';
 

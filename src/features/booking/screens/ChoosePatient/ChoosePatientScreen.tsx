@@ -1,6 +1,7 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { choosePatient, PatientGrid, useFamily } from '@/features/family';
+import { choosePatient, useFamily } from '@/features/family';
+import { PatientGrid } from '@/features/family/parts/PatientGrid';
 import { createPreTransaction, openPayment } from '@/features/payments';
 import type { Routes } from '@/session/routes';
 import { TaskStatus } from '@/session/TaskStatus';

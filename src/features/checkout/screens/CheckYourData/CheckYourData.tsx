@@ -1,5 +1,5 @@
 import { capitalizeFirstWord } from '@/core/texts';
-import { PaymentLinkOffer } from '@/features/payments';
+import { PaymentLinkOffer } from '@/features/payments/parts/PaymentLinkOffer';
 import { QueryStatus } from '@/session/QueryStatus';
 import { TaskStatus } from '@/session/TaskStatus';
 import { HalboButton } from '@/ui/buttons/HalboButton';

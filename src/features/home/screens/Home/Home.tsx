@@ -1,4 +1,4 @@
-import { HomeAppointments } from '@/features/appointments';
+import { HomeAppointments } from '@/features/appointments/parts/HomeAppointments';
 import { QueryStatus } from '@/session/QueryStatus';
 import { CardButton } from '@/ui/buttons/CardButton';
 import { Card } from '@/ui/cards/Card';

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { loadCode } from '@/core/loadCode';
 import { log } from '@/core/log';
-import { useHomeAppointments } from '@/features/appointments';
+import { useHomeAppointments } from '@/features/appointments/parts/HomeAppointments';
 import type { MyTreatmentDetailsByService } from '@/features/treatments/data/records';
 import { getSyncState } from '@/session/healthLink';
 import { useScreenTracking } from '@/session/tracking';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CentreCard } from '@/features/booking';
+import { CentreCard } from '@/features/booking/parts/CentreCard';
 import { QueryStatus } from '@/session/QueryStatus';
 import { CardButton } from '@/ui/buttons/CardButton';
 import { EmptyState } from '@/ui/frames/EmptyState';

@@ -1,4 +1,4 @@
-import { PatientFilterBar } from '@/features/family';
+import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
 import { QueryStatus } from '@/session/QueryStatus';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';

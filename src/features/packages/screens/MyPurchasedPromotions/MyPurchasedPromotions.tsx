@@ -1,4 +1,4 @@
-import { PatientFilterBar } from '@/features/family';
+import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
 import { QueryStatus } from '@/session/QueryStatus';
 import { TaskStatus } from '@/session/TaskStatus';
 import type { PackageType } from '@/store/packages/actions';

@@ -1,5 +1,8 @@
 import { useState } from 'react';
-import { CentreCard, MissingFields, PickerSheet, SelectionButton } from '@/features/booking';
+import { CentreCard } from '@/features/booking/parts/CentreCard';
+import { MissingFields } from '@/features/booking/parts/Obstacles';
+import { PickerSheet } from '@/features/booking/parts/PickerSheet';
+import SelectionButton from '@/features/booking/parts/SelectionButton';
 import { QueryStatus } from '@/session/QueryStatus';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Page } from '@/ui/frames/Page';

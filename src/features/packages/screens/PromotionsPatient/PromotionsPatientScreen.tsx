@@ -1,6 +1,8 @@
 import { useState } from 'react';
-import { getFamily, NoFamily, PatientGrid } from '@/features/family';
+import { getFamily } from '@/features/family';
 import type { Familiar } from '@/features/family/data/records';
+import { NoFamily } from '@/features/family/parts/NoFamily';
+import { PatientGrid } from '@/features/family/parts/PatientGrid';
 import { createPreTransaction, openPayment } from '@/features/payments';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useScreenTracking } from '@/session/tracking';

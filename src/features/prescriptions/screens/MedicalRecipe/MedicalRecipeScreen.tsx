@@ -1,4 +1,6 @@
-import { askDone, OrderList, type OrderListSettings, openDocument } from '@/features/orders';
+import { askDone, openDocument } from '@/features/orders';
+import { OrderList } from '@/features/orders/parts/OrderList';
+import type { OrderListSettings } from '@/features/orders/parts/settings';
 import { navigation } from '@/session/navigation';
 import { reduxState } from '@/store/access';
 import { MedicalRecipeAppointment } from '@/store/prescriptions/list';

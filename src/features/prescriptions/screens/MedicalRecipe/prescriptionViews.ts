@@ -1,6 +1,6 @@
 import { pendingFrame, seeOrder } from '@/features/orders';
 import type { OrderLine } from '@/features/orders/data/records';
-import type { LineView } from '@/features/treatments';
+import type { LineView } from '@/features/treatments/parts/LineCard';
 
 export type PrescriptionAction = 'document' | 'askBought' | 'requestDelivery' | 'see';
 

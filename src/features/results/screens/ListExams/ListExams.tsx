@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { NoPermission, PatientFilterBar } from '@/features/family';
+import { NoPermission } from '@/features/family/parts/NoPermission';
+import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
 import { QueryStatus } from '@/session/QueryStatus';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { Dialog, wide } from '@/ui/dialogs/Dialog';

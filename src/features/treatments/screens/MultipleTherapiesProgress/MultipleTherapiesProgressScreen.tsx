@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { LeaveQuestion, useLeaving } from '@/features/booking';
+import { LeaveQuestion } from '@/features/booking/parts/LeaveQuestion';
+import { useLeaving } from '@/features/booking/parts/leaving';
 import { reduxState } from '@/store/access';
 import { useDispatch } from '@/store/hooks';
 import { setPositionListTheraiesSelected } from '@/store/treatments/multipleTherapies';

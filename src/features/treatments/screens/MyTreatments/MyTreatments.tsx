@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { capitalizeFirstLetter, capitalizeWordsWithDash, safeText } from '@/core/texts';
-import { NoPermission, PatientFilterBar } from '@/features/family';
+import { NoPermission } from '@/features/family/parts/NoPermission';
+import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
 import { QueryStatus } from '@/session/QueryStatus';
 import { CardButton } from '@/ui/buttons/CardButton';
 import { Card } from '@/ui/cards/Card';

@@ -1,1 +1,0 @@
-export { HomeAppointments, useHomeAppointments } from './parts/HomeAppointments';
