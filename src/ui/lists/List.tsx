@@ -5,7 +5,7 @@ import { LoadingState } from '@/ui/loaders/LoadingState';
 import { gap, gutter, noOutline } from '@/ui/theme/styles';
 import { RefreshControl } from './RefreshControl';
 
-type Props<T> = Pick<FlatListProps<T>, 'numColumns' | 'extraData' | 'contentContainerStyle'> & {
+type Props<T> = Pick<FlatListProps<T>, 'numColumns' | 'contentContainerStyle'> & {
   /** Undefined while it is not known what there is: `empty` is shown only for an empty array. */
   items: readonly T[] | undefined;
   keyOf: (item: T, index: number) => string | number;
@@ -30,9 +30,9 @@ export function List<T>(props: Props<T>) {
       {...list}
       data={items}
       keyExtractor={(item, index) => String(keyOf(item, index))}
-      renderItem={({ item, index }) => (
-        <View style={columns > 1 && [styles.cell, { width: `${100 / columns}%` }]}>{renderItem(item, index)}</View>
-      )}
+      renderItem={({ item, index }) => <Cell item={item} index={index} columns={columns} renderItem={renderItem} />}
+      ItemSeparatorComponent={Separator}
+      ListFooterComponentStyle={styles.separator}
       ListHeaderComponent={header ? <View style={styles.header}>{header}</View> : null}
       ListEmptyComponent={items && empty ? <View style={styles.empty}>{empty}</View> : null}
       ListFooterComponent={
@@ -56,10 +56,21 @@ export function List<T>(props: Props<T>) {
   );
 }
 
+type CellProps<T> = Pick<Props<T>, 'renderItem'> & { item: T; index: number; columns: number };
+
+/** A component of its own, so that the rows in view are not drawn again with each batch of new ones. */
+function Cell<T>({ item, index, columns, renderItem }: CellProps<T>) {
+  return <View style={columns > 1 && [styles.cell, { width: `${100 / columns}%` }]}>{renderItem(item, index)}</View>;
+}
+
+// Not a `gap`: the list takes a window that ends between two rows for one that has no end, and mounts them all.
+const Separator = () => <View style={styles.separator} />;
+
 const styles = StyleSheet.create({
   list: { ...noOutline },
-  content: { flexGrow: 1, gap, padding: gutter },
-  header: { gap },
+  content: { flexGrow: 1, padding: gutter },
+  separator: { paddingTop: gap },
+  header: { gap, paddingBottom: gap },
   empty: { flexGrow: 1 },
   row: { marginHorizontal: -gap / 2 },
   cell: { paddingHorizontal: gap / 2 },
