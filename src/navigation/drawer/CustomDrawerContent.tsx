@@ -1,6 +1,6 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Constant } from '@/core/settings';
@@ -21,7 +21,18 @@ import { H, W } from '@/ui/theme/window';
 
 type Entry = { label: string; icon: DrawingName; onPress: () => void };
 
-export function CustomDrawerContent({ navigation: drawer }: DrawerContentComponentProps) {
+/** The home is drawn first. The menu follows unasked, because a swipe shows it before it counts as open. */
+export function CustomDrawerContent(props: DrawerContentComponentProps) {
+  const open = useDrawerStatus() === 'open';
+  const [due, setDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), open ? 0 : 1000);
+    return () => clearTimeout(timer);
+  }, [open]);
+  return (due || open) && <Menu {...props} />;
+}
+
+function Menu({ navigation: drawer }: DrawerContentComponentProps) {
   const navigation = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
   const { nombre } = useSelector(selectSignInState);

@@ -7,7 +7,9 @@ import { H, W } from '@/ui/theme/window';
 
 type Props = { uri: string | null; discount?: number | null; width?: DimensionValue; height?: number };
 
-export const PackagePicture = ({ uri, discount, width = '100%', height = Math.min(180, 0.4 * W, 0.2 * H) }: Props) => (
+const fullHeight = Math.min(180, 0.4 * W, 0.2 * H);
+
+export const PackagePicture = ({ uri, discount, width = '100%', height = fullHeight }: Props) => (
   <View style={{ width }}>
     <RemoteImage
       uri={uri}
