@@ -2,13 +2,13 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
-import { splitBundle } from './splitBundle.mjs';
+import { splitBundle, treeShaking } from './splitBundle.mjs';
 
 const folder = process.argv[2] ?? 'dist';
 const { status, stdout, stderr } = spawnSync(
   process.execPath,
   ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', folder],
-  { encoding: 'utf8', env: { ...process.env, CI: '1' }, maxBuffer: 2 ** 28 },
+  { encoding: 'utf8', env: { ...process.env, ...treeShaking, CI: '1' }, maxBuffer: 2 ** 28 },
 );
 if (status !== 0) {
   console.error(stdout, stderr);

@@ -1,1 +1,2 @@
 export const precompiled: string;
+export const treeShaking: Record<string, string>;

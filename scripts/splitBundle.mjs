@@ -13,6 +13,9 @@ const worthSharing = 6000;
 /** Browsers that know this line prepare all of the script while it arrives, beside the main thread. */
 export const precompiled = '//# allFunctionsCalledOnLoad\n';
 
+/** Leaves out the exports that nobody imports: a twentieth of the first load. */
+export const treeShaking = { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' };
+
 const fail = (what) => {
   throw new Error(`The bundler's output has changed: ${what}. See scripts/splitBundle.mjs.`);
 };
