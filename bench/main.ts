@@ -7,7 +7,7 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import { setNavbar } from '@/store/home/actions';
 import { start } from '../backend/server/server';
 import { findBrowser } from '../scripts/browser.mjs';
-import { precompiled } from '../scripts/splitBundle.mjs';
+import { precompiled, treeShaking } from '../scripts/splitBundle.mjs';
 import { countRenders, newPhone, slowDown, timeTap, timeToText } from './browser';
 
 const empty = 'build/empty';
@@ -31,7 +31,7 @@ const buildEmptyApp = () => {
   const { status, stderr } = spawnSync('npx', args, {
     cwd: 'bench/empty',
     encoding: 'utf8',
-    env: { ...process.env, CI: '1' },
+    env: { ...process.env, ...treeShaking, CI: '1' },
   });
   if (status !== 0) throw new Error(`The empty app can't be built.\n${stderr}`);
   for (const name of readdirSync(join(empty, scripts))) {
@@ -42,8 +42,8 @@ const buildEmptyApp = () => {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-/** The last part of Ana's home to arrive. */
-const homeText = 'Reagendar';
+/** Ana's home can be used once the version check has brought this card. Her appointments are asked for only then. */
+const homeText = { usable: 'Agendamiento inteligente', complete: 'Más opciones' };
 
 /** Ana's phone, on her home. */
 const signIn = async (browser: Browser, address: string, counting = false) => {
@@ -65,22 +65,27 @@ const measureStart = async (browser: Browser, app: string, emptyApp: string) => 
     await slowDown(page);
     return timeToText(page, address, text).finally(() => page.context().close());
   };
-  const home = async () => {
+  const home = async (text: string) => {
     const page = await returning.context().newPage();
     await (await slowDown(page)).send('Network.clearBrowserCache');
-    return timeToText(page, app, homeText).finally(() => page.close());
+    return timeToText(page, app, text).finally(() => page.close());
   };
   await returning.goto('about:blank');
   const rounds = [];
   for (let round = 0; round < 9; round++) {
-    rounds.push({ least: await fresh(emptyApp, 'Hola'), intro: await fresh(app, 'Siguiente'), home: await home() });
+    rounds.push({
+      least: await fresh(emptyApp, 'Hola'),
+      intro: await fresh(app, 'Siguiente'),
+      home: await home(homeText.usable),
+      complete: await home(homeText.complete),
+    });
   }
   await returning.context().close();
 
   const fetched = (urls: string[]) => [...new Set(urls)].map((url) => join('dist', new URL(url).pathname));
   const most = (runs: { scripts: string[] }[]) => Math.max(...runs.map((run) => kB(fetched(run.scripts))));
   report('First load, kB', most(rounds.map(({ intro }) => intro)), 280);
-  report('Script until the home is usable, kB', most(rounds.map(({ home }) => home)), 340);
+  report('Script until the home is usable, kB', most(rounds.map(({ complete }) => complete)), 340);
   reportTimes(
     'Start to the introduction, over an empty app',
     rounds.map(({ intro, least }) => intro.time / least.time),
@@ -89,6 +94,11 @@ const measureStart = async (browser: Browser, app: string, emptyApp: string) => 
   reportTimes(
     'Start to the home, over an empty app',
     rounds.map(({ home, least }) => home.time / least.time),
+    3,
+  );
+  reportTimes(
+    '  and to its appointments',
+    rounds.map(({ complete, least }) => complete.time / least.time),
     3,
   );
 };
@@ -105,7 +115,7 @@ const measureScreens = () => {
     'Largest screen beyond the home, kB',
     sizes[0]!.size,
     60,
-    `${sizes[0]!.names.split(',').at(-1)}; ${over} of ${sizes.length} are over`,
+    `${sizes[0]!.names.split(',').at(-1)}; ${over} of ${sizes.length} are over; a map follows its screen`,
   );
 };
 
@@ -120,7 +130,7 @@ const measureTaps = async (browser: Browser, app: string) => {
       times.push(await timeTap(button(page, 'Consulta médica'), heading, 'Escoge el paciente'));
       times.push(await timeTap(button(page, /^Luis/), heading, 'Datos para la cita'));
       for (const name of ['Virtual', 'Presencial']) {
-        within.push(await timeTap(page.getByRole('radio', { name }), '[aria-checked=true]', name));
+        within.push(await timeTap(button(page, name), '[aria-pressed=true]', name));
       }
       times.push(await timeTap(tab(page, 'Resultados'), heading, 'Resultados'));
     }
@@ -136,7 +146,7 @@ const measureRenders = async (browser: Browser, app: string) => {
   const idle = () => page.evaluate((action) => probe.store!.dispatch(action), setNavbar('Delivery'));
   report('Renders for a dispatch that concerns no screen', await countRenders(page, idle), 0);
 
-  await page.route('**/perfil/migrupo?*', async (route) => {
+  await page.route(/perfil\/migrupo\?/, async (route) => {
     const answer = await (await route.fetch()).json();
     const [user, relative] = answer.data;
     const rows = Array.from({ length: 1000 }, (_, index) => ({ ...relative, idRelacion: `${index + 1}` }));
@@ -144,6 +154,9 @@ const measureRenders = async (browser: Browser, app: string) => {
   });
   await button(page, 'Menú').click();
   report('Renders to open 1,000 rows', await countRenders(page, () => button(page, 'Familia y amigos').click()), 800);
+  await button(page, /^Eliminar a/)
+    .nth(7)
+    .waitFor(); // more than her own family
   await page.mouse.move(195, 400);
   await page.mouse.wheel(0, 3000);
   await page.waitForTimeout(1000);
