@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, eva, expect, signedIn, test } from './journey';
+import { pickDay } from './steps/booking';
 
 const people = { Ana: '0900000001', Luis: '0900000019', Sara: '0900000050' };
 
@@ -162,7 +163,11 @@ test('whoever taps everything twice gets everywhere once', async ({ page, backen
   await page.getByRole('dialog').getByRole('button', { name: 'Cardiología' }).dblclick();
   await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Cardiología');
   await page.getByRole('button', { name: 'Continuar' }).dblclick();
-  await page.getByRole('button', { name: '08:30 - 09:00' }).dblclick();
+  await pickDay(page, 1);
+  await page
+    .getByRole('button', { name: /^\d\d:\d\d - / })
+    .first()
+    .dblclick();
   await expect(page.getByText('Hoy', { exact: true })).toBeHidden();
 
   await back.dblclick();
