@@ -32,8 +32,7 @@ const imagesProcedures = {
   tipoServicio: 'IMAGENES,PROCEDIMIENTOS',
   error: 'imagesProceduresError',
 } as const;
-export const { initialState: initialImagesProceduresState, reducer: ImagesProceduresReducer } =
-  pagedSlice(imagesProcedures);
+export const { reducer: ImagesProceduresReducer } = pagedSlice(imagesProcedures);
 export const ImagesProcedures = pagedList(imagesProcedures, (state) => state.imagesProcedures);
 export const { initiate: initiateImagesProcedures, select: selectImagesProceduresState } = ImagesProcedures;
 export const [
@@ -53,8 +52,7 @@ const physicalTherapy = {
   tipoServicio: 'TERAPIA',
   error: 'physicalTherapyError',
 } as const;
-export const { initialState: initialPhysicalTherapyState, reducer: PhysicalTherapyReducer } =
-  pagedSlice(physicalTherapy);
+export const { reducer: PhysicalTherapyReducer } = pagedSlice(physicalTherapy);
 export const PhysicalTherapy = pagedList(physicalTherapy, (state) => state.physicalTherapy);
 export const { initiate: initiatePhysicalTherapy, select: selectphysicalTherapyState } = PhysicalTherapy;
 export const [

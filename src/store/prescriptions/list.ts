@@ -7,8 +7,7 @@ const prescriptions = {
   tipoServicio: 'FARMACIA',
   error: 'medicalRecipeAppointmentError',
 } as const;
-export const { initialState: initialMedicalRecipeAppointmentState, reducer: MedicalRecipeAppointmentReducer } =
-  pagedSlice(prescriptions);
+export const { reducer: MedicalRecipeAppointmentReducer } = pagedSlice(prescriptions);
 export const MedicalRecipeAppointment = pagedList(prescriptions, (state) => state.MedicalRecipeAppointment);
 export const { initiate: InitiateMedicalRecipeAppointment, select: selectMedicalRecipeAppointment } =
   MedicalRecipeAppointment;
