@@ -32,7 +32,7 @@ const names = Object.keys(groups) as Group[];
 const groupOf = new Map(names.flatMap((group) => groups[group].names.map((name): [string, Group] => [name, group])));
 const fetched: { [R in Group]?: Partial<Pictures> } = {};
 
-/** The pictures of a room, once they are there. A room that couldn't be fetched is asked for again when next shown. */
+/** The pictures of a group, once they are there. A group that couldn't be fetched is asked for again when next shown. */
 const usePictures = (group?: Group) =>
   useSyncExternalStore(
     (arrived) => {

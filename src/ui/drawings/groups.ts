@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 const scene = [280, 220] as const;
 
-/** Which room keeps which picture, and the sheet its pictures are drawn on. A room is fetched when one of them is first shown. */
+/** Which group holds which picture, and the sheet its pictures are drawn on. A group is fetched when one of them is first shown. */
 export const groups = {
   doctors: {
     sheet: scene,
