@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, signedIn, test } from './journey';
-import { card, heading, openMyAppointments, press } from './steps/appointments';
+import { card, openMyAppointments } from './steps/appointments';
 import { toSpecialties } from './steps/assistant';
 import { choosePriorityHour, confirmCheckout, pickHour, toDoctors, toPriorityHours } from './steps/booking';
 import { fillAddress } from './steps/delivery';
@@ -10,6 +10,7 @@ import { filterBy, openOrders, pressOnLine } from './steps/orders';
 import { openPackages, pressOn } from './steps/packages';
 import { openCardForm, payByCard } from './steps/payments';
 import { inGuayaquil } from './steps/phone';
+import { heading, press } from './steps/screen';
 import { confirmForm, line, openTherapies, openTreatment, tick } from './steps/treatments';
 
 test.use(inGuayaquil);

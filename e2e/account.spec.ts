@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { ana, expect, signedIn, signIn, test } from './journey';
+import { press } from './steps/screen';
 
 const noConnection = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
 const leo = { identification: '0900000043', password: 'Clave123' };
@@ -7,7 +8,6 @@ const noe = { identification: '0900000035', password: 'Clave123' };
 
 // Screens below others stay in the page, hidden.
 const field = (page: Page, label: string) => page.getByLabel(`${label} *`, { exact: true }).locator('visible=true');
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const choose = async (page: Page, picker: RegExp, ...choices: string[]) => {
   await press(page, picker);
   for (const name of choices) await page.getByRole('radio', { name, exact: true }).click();

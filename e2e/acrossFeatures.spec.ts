@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ana, enterAccount, eva, expect, signedIn, test } from './journey';
-import { card, heading, press, shown } from './steps/appointments';
+import { card } from './steps/appointments';
 import { toSpecialties } from './steps/assistant';
 import { confirmCheckout, pickDay, pickHour, toDoctors } from './steps/booking';
 import { fillAddress } from './steps/delivery';
@@ -19,6 +19,7 @@ import { openFromMenu } from './steps/menu';
 import { openPackages, pressOn } from './steps/packages';
 import { payByCard } from './steps/payments';
 import { inGuayaquil, keptSecrets } from './steps/phone';
+import { heading, press, shown } from './steps/screen';
 import { confirmForm, openTherapies, openTreatment, tick } from './steps/treatments';
 
 test.use({ ...inGuayaquil, permissions: [...inGuayaquil.permissions, 'camera'] });

@@ -1,8 +1,9 @@
 import { readFile } from 'node:fs/promises';
 import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
-import { card, filterBy, heading, openMyAppointments, press, shown } from './steps/appointments';
+import { card, filterBy, openMyAppointments } from './steps/appointments';
 import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
 import { payByCard } from './steps/payments';
+import { heading, press, shown } from './steps/screen';
 
 const noConnection = 'No se ha podido conectar con el servidor';
 

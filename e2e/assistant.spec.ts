@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { toSpecialties } from './steps/assistant';
 import { confirmCheckout } from './steps/booking';
+import { press } from './steps/screen';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const cards = (page: Page) => page.getByRole('group', { name: 'Citas sugeridas' }).getByRole('article');
 const dialog = (page: Page) => page.getByRole('dialog');

@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { bookAnHour, confirmCheckout, pickHour, toDoctors } from './steps/booking';
 import { payByCard } from './steps/payments';
+import { press } from './steps/screen';
 import { openTherapies } from './steps/treatments';
 
 const card = (page: Page, name: string) => page.getByRole('article', { name });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const atHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Inicio' })).toHaveAttribute('aria-selected', 'true');
 const mario = 'Mario José Loor Pinto';

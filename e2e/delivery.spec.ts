@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { fillAddress } from './steps/delivery';
 import { inGuayaquil, setPhone } from './steps/phone';
+import { press } from './steps/screen';
 
 test.use(inGuayaquil);
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const answer = async (page: Page, text: string | RegExp, button = 'Aceptar') => {
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText(text);

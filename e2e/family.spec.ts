@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { eva, expect, signedIn, test } from './journey';
+import { press } from './steps/screen';
 
 const offline = /No se ha podido conectar con el servidor, revisa tu conexión a internet/;
 
@@ -8,7 +9,6 @@ const openFamily = async (page: Page) => {
   await page.getByRole('button', { name: 'Familia y amigos' }).click();
   await expect(page.getByRole('heading', { name: 'Familia y amigos' })).toBeVisible();
 };
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const member = (page: Page, name: RegExp) => page.getByRole('button', { name });
 const search = async (page: Page, number: string) => {
   await page.getByLabel('Número de identificación').fill(number);

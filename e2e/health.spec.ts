@@ -4,11 +4,11 @@ import { ana, expect, expectAccessible, signedIn, test } from './journey';
 import { allowHealthSource, healthSource } from './steps/health';
 import { openFromMenu } from './steps/menu';
 import { keptSecrets } from './steps/phone';
+import { press } from './steps/screen';
 
 const uploads = 'fit/indicadores/paciente';
 const notAuthorized = 'No se pudo completar la autorización.';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name} `) });
 const steer = (page: Page, fitness: FakeFitness) =>
   page.evaluate((fitness) => {

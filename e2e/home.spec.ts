@@ -1,5 +1,6 @@
 import { ana, eva, expect, expectAccessible, signedIn, signIn, test } from './journey';
-import { card, heading, press, shown } from './steps/appointments';
+import { card } from './steps/appointments';
+import { heading, press, shown } from './steps/screen';
 
 const ok = (data: unknown) => ({ code: 200, success: true, message: 'OK', data });
 const version = { loginActivo: 'S', esVersionCorrecta: 'S', tieneTourPendiente: 'N' };

@@ -2,10 +2,10 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { openFromMenu } from './steps/menu';
 import { inGuayaquil, setPhone } from './steps/phone';
+import { press } from './steps/screen';
 
 test.use(inGuayaquil);
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const open = (page: Page) => openFromMenu(page, 'Ubicaciones');
 const rows = (page: Page) => page.getByRole('button', { name: /^Agendar: Halbo/ });
 

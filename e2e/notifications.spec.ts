@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test';
 import { ana, expect, expectAccessible, signedIn, test } from './journey';
-import { card, heading, press, shown } from './steps/appointments';
+import { card } from './steps/appointments';
 import { confirmCheckout } from './steps/booking';
 import { payByCard } from './steps/payments';
+import { heading, press, shown } from './steps/screen';
 
 const entry = (page: Page, text: string) => page.getByRole('button', { name: text });
 /** The list mounts only the rows near the screen. */

@@ -3,13 +3,13 @@ import { ana, eva, expect, expectAccessible, pullToRefresh, signedIn, test } fro
 import { confirmCheckout, pickHour } from './steps/booking';
 import { openPackages, pressOn } from './steps/packages';
 import { payByCard } from './steps/payments';
+import { shown } from './steps/screen';
 
 const api = '/digitales/v1/';
 const offline = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const card = (page: Page, name: string) => page.getByRole('article', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 const filterBy = async (page: Page, name: string) => {
   await button(page, /^Filtrar: /).click();

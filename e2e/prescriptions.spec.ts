@@ -3,9 +3,9 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { filterBy, lineCard, openOrders, pressOnLine } from './steps/orders';
 import { setPhone } from './steps/phone';
+import { press } from './steps/screen';
 
 const markDone = 'tratamientos/detalle_tratamiento_realizado';
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
 const downloadOf = async (page: Page, button: string) => {
   const download = page.waitForEvent('download');

@@ -3,9 +3,9 @@ import { today, writeDay } from '../src/core/dates';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { openMyAppointments } from './steps/appointments';
 import { choosePriorityHour, toPriorityHours } from './steps/booking';
+import { press } from './steps/screen';
 import { card, filterBy, openTreatment } from './steps/treatments';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const reserveButton = (page: Page) => page.getByRole('button', { name: 'Reservar', exact: true });
 const waiting = (page: Page) => page.getByRole('heading', { name: '¡Te estamos esperando!' });
 
@@ -54,8 +54,8 @@ const roads: Record<string, (page: Page) => Promise<void>> = {
     await openMyAppointments(page, 'Historial');
     await filterBy(page, 'Luis');
     await page.getByRole('article', { name: /Luis/ }).getByRole('button', { name: 'Reagendar' }).first().click();
-    await press(page, 'Central médica*: Halbo');
-    await press(page, 'Halbo Urgencias Centro');
+    await press(page, /^Central médica\*: Halbo/);
+    await press(page, /Halbo Urgencias Centro/);
     await press(page, 'Continuar');
   },
   'the list of centres': async (page) => {

@@ -2,12 +2,11 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { today, writeDay } from '../src/core/dates';
 import { eva, expect, expectAccessible, signedIn, test } from './journey';
+import { press, shown } from './steps/screen';
 
 const luis = '0900000019';
 const offline = /No se ha podido conectar con el servidor/;
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const viewResult = (page: Page, name: string) => page.getByRole('article', { name }).getByRole('button').click();
 const openResults = async (page: Page, kind: string) => {
   await page.getByRole('tab', { name: 'Resultados' }).click();

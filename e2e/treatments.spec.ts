@@ -2,14 +2,13 @@ import type { Locator, Page } from '@playwright/test';
 import { type Backend, expect, expectAccessible, signedIn, test } from './journey';
 import { confirmCheckout, pickHour } from './steps/booking';
 import { payByCard } from './steps/payments';
+import { heading, shown } from './steps/screen';
 import { card, confirmForm, filterBy, line, openTherapies, openTreatment, tick } from './steps/treatments';
 
 const noConnection = 'No se ha podido conectar con el servidor';
 const [luis, luisNumber] = ['0900000019', '1019'];
 
 const button = (within: Page | Locator, name: string) => within.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const dialog = (page: Page) => page.getByRole('dialog');
 const lastSent = async (backend: Backend, path: string) => (await backend.seen(path)).at(-1);
 

@@ -1,9 +1,5 @@
-import { expect, type Locator, type Page } from '@playwright/test';
-
-export const press = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true }).click();
-export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
-export const shown = (page: Page, text: string | RegExp) => page.getByText(text).locator('visible=true');
+import { expect, type Page } from '@playwright/test';
+import { heading, press } from './screen';
 
 /** The card of an appointment on the home or in "Mis citas": "Cardiología, Ana". */
 export const card = (page: Page, name: string) => page.getByRole('article', { name });

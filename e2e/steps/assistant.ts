@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './appointments';
+import { press } from './screen';
 
 /** From the assistant's greeting. */
 export const toSpecialties = async (page: Page, patient: string, agreement?: string) => {

@@ -1,21 +1,20 @@
 import { expect, type Page } from '@playwright/test';
+import { press } from './screen';
 
 export type Wish = { patient?: string; specialty?: string; agreement?: string; virtual?: boolean };
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
 const fillForm = async (page: Page, wish: Wish) => {
   const { patient = 'Ana Ruiz', specialty = 'Cardiología', agreement, virtual } = wish;
   await page.getByRole('tab', { name: 'Citas', exact: true }).click();
-  await press(page, 'Consulta médica');
-  await press(page, patient);
+  await press(page, /^Consulta médica/);
+  await press(page, new RegExp(patient, 'i'));
   await press(page, virtual ? 'Virtual' : 'Presencial');
   if (agreement) {
-    await press(page, 'Convenio*');
-    await press(page, agreement);
+    await press(page, /^Convenio\*/);
+    await press(page, new RegExp(agreement, 'i'));
   }
-  await press(page, 'Especialidad*');
-  await press(page, specialty);
+  await press(page, /^Especialidad\*/);
+  await press(page, new RegExp(specialty, 'i'));
 };
 
 /** From any screen with the bottom bar, through the form, to the doctors. */
@@ -55,14 +54,14 @@ export const bookAnHour = async (page: Page, wish: Wish = {}) => {
 /** From any screen with the bottom bar to tomorrow's hours of priority attention. */
 export const toPriorityHours = async (page: Page, patient: string) => {
   await fillForm(page, { patient, specialty: 'Medicina General' });
-  await press(page, 'Central médica*: Halbo');
-  await press(page, 'Halbo Urgencias Centro');
+  await press(page, /^Central médica\*: Halbo/);
+  await press(page, /Halbo Urgencias Centro/);
   await press(page, 'Continuar');
   await press(page, /^Mañana/);
 };
 
 export const choosePriorityHour = async (page: Page, hour: string) => {
-  await press(page, hour);
+  await press(page, new RegExp(hour));
   await expect(page.getByRole('button', { name: 'Reservar', exact: true })).toBeDisabled();
   await page.getByRole('checkbox', { name: 'Confirmo que tengo un caso de atención inmediata' }).click();
 };

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { press } from './appointments';
+import { press } from './screen';
 
 export const orderCard = (page: Page, code: number) =>
   page.getByRole('article', { name: `Orden externa laboratorio / ${code}` });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './appointments';
+import { press } from './screen';
 
 /** From the home. */
 export const openFromMenu = async (page: Page, entry: string) => {

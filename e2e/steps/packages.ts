@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { press } from './appointments';
+import { press } from './screen';
 
 export const openPackages = async (page: Page, entry: 'Mis promociones' | 'Comprar promociones') => {
   await press(page, 'Menú');

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { press } from './appointments';
+import { press } from './screen';
 
 export const card = (page: Page, name: string) => page.getByRole('article', { name, exact: true });
 

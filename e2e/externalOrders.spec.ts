@@ -15,6 +15,7 @@ import {
 } from './steps/externalOrders';
 import { payByCard } from './steps/payments';
 import { inGuayaquil, setPhone } from './steps/phone';
+import { press } from './steps/screen';
 
 test.use(inGuayaquil);
 
@@ -24,7 +25,6 @@ const picture = { name: 'año.png', mimeType: 'image/png', buffer: readFileSync(
 const digest = ({ buffer }: typeof pdf) => createHash('sha256').update(buffer).digest('hex');
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 const openList = async (page: Page, who = ana) => {
