@@ -1,5 +1,6 @@
-import { noConnection, RequestError } from './answer';
-import { HttpClient } from './http';
+import { noConnection, RequestError, somethingWrong } from './answer';
+import { fetchWithTimeout, HttpClient, timeIsUp } from './http';
+import { urlFetch } from './requests';
 import { Constant } from './settings';
 
 const fetched = jest.fn();
@@ -32,16 +33,13 @@ const cases: [() => Promise<unknown>, string, object][] = [
   [() => http.delete('a', null, ''), 'DELETE a', { headers: json }],
 ];
 
-test.each(cases.map(([fetchWithTimeout, line, sent]) => ({ fetchWithTimeout, line, sent })))(
-  '$line',
-  async ({ fetchWithTimeout, line, sent }) => {
-    answers(200, { code: 200 });
-    await expect(fetchWithTimeout()).resolves.toEqual({ code: 200 });
-    const [address, init] = fetched.mock.lastCall;
-    expect(`${init.method} ${address}`).toBe(line.replace(' ', ' https://digital/v1/'));
-    expect(init).toMatchObject(sent);
-  },
-);
+test.each(cases.map(([send, line, sent]) => ({ send, line, sent })))('$line', async ({ send, line, sent }) => {
+  answers(200, { code: 200 });
+  await expect(send()).resolves.toEqual({ code: 200 });
+  const [address, init] = fetched.mock.lastCall;
+  expect(`${init.method} ${address}`).toBe(line.replace(' ', ' https://digital/v1/'));
+  expect(init).toMatchObject(sent);
+});
 
 test('the console sees neither bodies nor query values', async () => {
   answers(200, {});
@@ -71,4 +69,23 @@ test('who gets no answer hears of the connection, reads after 30 seconds and wri
   await jest.advanceTimersByTimeAsync(60_000);
   expect(ended.mock.calls).toEqual([[0], [1]]);
   await Promise.all(both);
+});
+
+test.each([
+  [502, { message: 'Bad Gateway' }, noConnection],
+  [504, { code: 504, success: false, message: 'Endpoint request timed out' }, noConnection],
+  [500, { status: 500, message: '' }, somethingWrong],
+  [503, { message: 'Service Unavailable' }, somethingWrong],
+])('status %i with %j is no answer of the backend, on either layer', async (status, body, message) => {
+  answers(status, body);
+  await expect(http.post('a')).rejects.toMatchObject({ message, answer: null });
+  await expect(urlFetch('a')).resolves.toEqual({ code: 503, status: 'fail', error: message });
+});
+
+test('half a body that the time limit has cut short is no answer', async () => {
+  fetched.mockImplementation(async (_, { signal }) => ({
+    status: 200,
+    text: () => new Promise((resolve) => signal.addEventListener('abort', () => resolve('{"co'))),
+  }));
+  await expect(fetchWithTimeout('a', {}, 'text', 1)).rejects.toEqual(new RequestError(timeIsUp));
 });

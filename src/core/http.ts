@@ -43,7 +43,10 @@ const uncached = (init: RequestInit): RequestInit =>
     ? { ...init, headers: { ...init.headers, 'Cache-Control': 'no-store' } }
     : { ...init, cache: 'no-store' };
 
-/** One request, given up after its time. Any answer will do; without one it fails. */
+/** A proxy's word that the backend didn't answer it. The request may have been carried out all the same. */
+const proxyFailures = [502, 504];
+
+/** One request, given up after its time. Any answer of the server will do; without one it fails. */
 export const fetchWithTimeout = async <As extends 'text' | 'arrayBuffer'>(
   address: string,
   { method = 'GET', ...init }: RequestInit,
@@ -65,7 +68,9 @@ export const fetchWithTimeout = async <As extends 'text' | 'arrayBuffer'>(
   underWay.delete(sending);
   clearTimeout(timer);
   if (ownSession !== session) throw new CancelledError();
-  if (!answer) throw new RequestError(limit.signal.aborted ? timeIsUp : noConnection);
+  // On Android a body that our limit cuts short arrives as if it were whole.
+  if (limit.signal.aborted) throw new RequestError(timeIsUp);
+  if (!answer || proxyFailures.includes(answer.status)) throw new RequestError(noConnection);
   return answer;
 };
 

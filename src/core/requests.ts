@@ -1,10 +1,10 @@
-import { type Answer, CancelledError, errorMessage, RequestError, somethingWrong } from './answer';
+import { type Answer, CancelledError, errorMessage, RequestError, somethingWrong, toAnswer } from './answer';
 import { fetchWithTimeout, isForm } from './http';
 import { Constant } from './settings';
 import { upperCaseWord } from './texts';
 
 // The older way to the servers, for screens that keep an answer to themselves. It never fails: whatever happened, there
-// is a record with a `code`. What a server says is handed on, whatever its status.
+// is a record with a `code`. What the backend says is handed on, whatever its status.
 
 export const version = 'v1';
 export const versionTwo = 'v2';
@@ -37,9 +37,10 @@ export const forData = (record: Record<string, string | number | boolean | Blob>
 export type Reply = Partial<Answer> & { code: number; status?: 'fail'; error?: string; cancelled?: true };
 type Description = { method?: string; headers?: Record<string, string>; body?: string | FormData };
 
-const parsed = (text: string): Reply => {
-  const reply = JSON.parse(text);
+const parsed = ({ status, body }: { status: number; body: string }): Reply => {
+  const reply = JSON.parse(body);
   if (reply === null || typeof reply !== 'object') throw new RequestError(somethingWrong);
+  if (status >= 500 && !toAnswer(reply, status)) throw new RequestError(somethingWrong);
   return typeof reply.message === 'object' ? { ...reply, message: '' } : reply;
 };
 
@@ -47,7 +48,7 @@ export const urlFetch = async (address: string, description: Description = {}): 
   // Only the transport knows a form's boundary, so it writes the header.
   const headers = isForm(description.body) ? undefined : description.headers;
   try {
-    return parsed((await fetchWithTimeout(address, { ...description, headers }, 'text')).body);
+    return parsed(await fetchWithTimeout(address, { ...description, headers }, 'text'));
   } catch (error) {
     return {
       code: 503,

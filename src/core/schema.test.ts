@@ -1,8 +1,20 @@
 import * as v from 'valibot';
 import { errorMessage, noConnection, RequestError } from './answer';
-import { DtoToPaymentPayload, envelope, list, neededText, number, reader } from './schema';
+import {
+  DtoToPaymentPayload,
+  envelope,
+  flag,
+  lenient,
+  list,
+  neededText,
+  number,
+  object,
+  reader,
+  record,
+  text,
+} from './schema';
 
-const read = reader(envelope(v.object({ nombre: neededText, edad: number, citas: list(v.string()) })));
+const read = reader(envelope(object({ nombre: neededText, edad: number, citas: list(v.string()) })));
 
 test('reads an answer; numbers may come as texts, and what is absent is null', () => {
   const answer = { code: '200', success: true, message: null, data: { nombre: 'Ana', edad: '34', otra: 1 } };
@@ -40,4 +52,32 @@ test('an outcome without data is read, or empty', () => {
   expect(DtoToPaymentPayload(outcome)).toEqual({ ...outcome, code: 500 });
   expect(DtoToPaymentPayload({ code: 500, success: false })).toEqual({});
   expect(DtoToPaymentPayload(undefined)).toEqual({});
+});
+
+test.each([
+  [
+    { nombre: true, activo: 'TRUE' },
+    { nombre: 'true', activo: true },
+  ],
+  [
+    { nombre: 7, activo: 0 },
+    { nombre: '7', activo: false },
+  ],
+])('truth values and texts are converted: %j', (data, expected) => {
+  const read = reader(envelope(object({ nombre: text, activo: flag })));
+  expect(read({ code: 200, success: 1, data })).toMatchObject({ success: true, data: expected });
+});
+
+test('a list is no record, not even one whose fields are all optional', () => {
+  const bill = record({ total: number });
+  expect(() => reader(bill)([])).toThrow(RequestError);
+  expect(() => reader(lenient(bill))([])).toThrow(RequestError);
+  expect(reader(lenient(object({ factura: bill })))({ factura: [] })).toEqual({ factura: null });
+});
+
+test('a lenient reader loses the odd field or entry, and fails when no entry is left', () => {
+  const read = reader(lenient(list(object({ id: neededText, edad: number }))));
+  expect(read([{ id: 1, edad: 'x' }, { edad: 3 }, null])).toEqual([{ id: '1', edad: null }]);
+  expect(read([])).toEqual([]);
+  expect(() => read([{ edad: 3 }])).toThrow(RequestError);
 });

@@ -40,7 +40,7 @@ test('a PDF is saved under its name', async () => {
 test.each([
   [500, '{"code":500,"success":false,"message":"No hay documento"}', 'No hay documento'],
   [200, '{"code":404,"success":false,"message":"No hay documento"}', 'No hay documento'],
-  [502, '%PDF-1.7 …', 'Ocurrió un error inesperado'],
+  [500, '%PDF-1.7 …', 'Ocurrió un error inesperado'],
   [200, '<html>', 'Ocurrió un error inesperado'],
 ])('what is no PDF is a failure and no file: %i %s', async (status, body, error) => {
   answers(status, body);

@@ -21,7 +21,6 @@ beforeEach(() => {
 
 test.each<[string, () => Promise<Outcome>, new (...args: never[]) => Error]>([
   ['no answer', () => Promise.reject(new RequestError(noConnection)), UnknownChargeError],
-  ["a proxy's time-out", () => Promise.reject(refusal(504)), UnknownChargeError],
   ['a success without data', async () => answer(200), UnknownChargeError],
   ['a success without an outcome', async () => answer(200, { estado: null }), UnknownChargeError],
   ['a refusal', () => Promise.reject(refusal(400)), RequestError],

@@ -13,9 +13,6 @@ export const isKnownRefusal = (error: unknown) => {
   return !!answer && !answer.success && answer.code in Constant.errorServer;
 };
 
-/** A proxy's word that the backend didn't answer in time says nothing about the charge. */
-const proxyFailures = [502, 504];
-
 /** Pre-transactions whose last charge may have gone through: it got no answer, or the server broke down over it. */
 const unconfirmed = new Set<number>();
 
@@ -42,7 +39,7 @@ export const charge = async <D>(
   } catch (error) {
     const answer = answerOf(error);
     if (error instanceof CancelledError) throw error;
-    if (answer && !proxyFailures.includes(answer.code)) {
+    if (answer) {
       if (answer.code >= 500) unconfirmed.add(idPreTransaccion);
       throw error;
     }

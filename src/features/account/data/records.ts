@@ -1,13 +1,13 @@
 import * as v from 'valibot';
 import type { Answer } from '@/core/answer';
-import { envelope, flag, list, neededNumber, neededText, number, reader, text, writer } from '@/core/schema';
+import { envelope, flag, list, neededNumber, neededText, number, object, reader, text, writer } from '@/core/schema';
 
 /** What the user signs in with. `password` is the SHA-1 digest of what was typed, never the password itself. */
-export const CredentialsSchema = v.object({ identificacion: neededText, password: neededText });
+export const CredentialsSchema = object({ identificacion: neededText, password: neededText });
 export type Credentials = v.InferOutput<typeof CredentialsSchema>;
 export const CredentialsToDto = writer(CredentialsSchema);
 
-export const CodeResetSchema = v.object({
+export const CodeResetSchema = object({
   tipoIdentificacion: neededNumber,
   numeroIdentificacion: neededText,
   canalOrigenDigital: neededText,
@@ -15,7 +15,7 @@ export const CodeResetSchema = v.object({
 export type CodeReset = v.InferOutput<typeof CodeResetSchema>;
 export const CodeResetToDto = writer(CodeResetSchema);
 
-export const NewPassSchema = v.object({
+export const NewPassSchema = object({
   codigoUsuario: neededText,
   nuevaClave: neededText,
   codigoAutorizacion: neededText,
@@ -30,7 +30,7 @@ export type PutUpdateTourVersionParams = GetVersionControlParams & {
   esOmitido: string;
 };
 
-export const UserAccountDetailsSchema = v.object({
+export const UserAccountDetailsSchema = object({
   idUsuario: text,
   nombre: text,
   primerNombre: text,
@@ -71,7 +71,7 @@ export const CodeDetailsSchema = envelope(v.fallback(text, null)); // only the o
 export type CodeDetails = Answer<string | null>;
 export const DtoToCodeDetails = reader(CodeDetailsSchema);
 
-export const VersionControlSchema = v.object({
+export const VersionControlSchema = object({
   loginActivo: neededText,
   esVersionCorrecta: neededText,
   mensajeVersion: text,
@@ -115,7 +115,7 @@ export type AccountActivation = {
 };
 export type RequestResendActivationCode = CodeReset;
 
-export const CountryDetailsSchema = v.object({
+export const CountryDetailsSchema = object({
   codigoPais: neededNumber,
   nombrePais: neededText,
   nacionalidad: text,
@@ -126,7 +126,7 @@ export type CountryDetails = v.InferOutput<typeof CountryDetailsSchema>;
 export const CountryPayloadSchema = envelope(list(CountryDetailsSchema));
 export const DtoToCountryDetails = reader(CountryPayloadSchema);
 
-export const ProvinceDetailsSchema = v.object({
+export const ProvinceDetailsSchema = object({
   codigoPais: neededNumber,
   codigoProvincia: neededNumber,
   codigoRegion: number,
@@ -136,7 +136,7 @@ export type ProvinceDetails = v.InferOutput<typeof ProvinceDetailsSchema>;
 export const ProvincePayloadSchema = envelope(list(ProvinceDetailsSchema));
 export const DtoToProvinceDetails = reader(ProvincePayloadSchema);
 
-export const CityDetailsSchema = v.object({
+export const CityDetailsSchema = object({
   codigoPais: neededNumber,
   codigoProvincia: neededNumber,
   codigoRegion: number,

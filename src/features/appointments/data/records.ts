@@ -1,8 +1,17 @@
 import * as v from 'valibot';
-import { envelope, flag, list, neededNumber, neededText, number, reader } from '@/core/schema';
+import {
+  envelope,
+  flag,
+  list,
+  neededFlag,
+  neededNumber,
+  neededText,
+  number,
+  object,
+  reader,
+  text,
+} from '@/core/schema';
 
-// Some flags of these records come as truth values from one server and as texts from another.
-const text = v.nullish(v.pipe(v.union([v.string(), v.number(), v.boolean()]), v.transform(String)), null);
 const texts = <const Names extends [string, ...string[]]>(...names: Names) => v.entriesFromList(names, text);
 const numbers = <const Names extends [string, ...string[]]>(...names: Names) => v.entriesFromList(names, number);
 
@@ -12,8 +21,8 @@ const state = texts('estado', 'mensajeEstado', 'colorEstado', 'pagado', 'esPrici
 const booking = texts('permiteReserva', 'mensajeBloqueoReserva', 'permiteCambiar', 'codigoTipoAtencion');
 const kind = texts('esImagen', 'esVirtual', 'esTeleconsulta', 'secuenciaPaquetePaciente', 'nombrePaquete');
 
-export const ExaminationSchema = v.object({ ...numbers('lineaDetalle', 'numeroOrden'), nombreExamen: text });
-export const PatientLaboratorySchema = v.object({
+export const ExaminationSchema = object({ ...numbers('lineaDetalle', 'numeroOrden'), nombreExamen: text });
+export const PatientLaboratorySchema = object({
   nombrePacienteOrden: neededText,
   numeroIdentificacion: neededText,
   tipoIdentificacion: neededNumber,
@@ -21,7 +30,7 @@ export const PatientLaboratorySchema = v.object({
 });
 
 /** An appointment, or a laboratory request at home when it has `codigoSolicitud`. Most of its codes are texts. */
-export const UpcomingAppointmentSchema = v.object({
+export const UpcomingAppointmentSchema = object({
   /** The code of the reservation. */
   idCita: text,
   ...patient,
@@ -60,12 +69,12 @@ export type UpcomingAppointment = v.InferOutput<typeof UpcomingAppointmentSchema
 export const UpcomingAppointmentsPayloadSchema = envelope(list(UpcomingAppointmentSchema));
 export const DtoToUpcomingAppointmentsPayload = reader(UpcomingAppointmentsPayloadSchema);
 
-export const ServiceAppointmentHistorySchema = v.object({
+export const ServiceAppointmentHistorySchema = object({
   ...numbers('codigoPrestacion', 'codigoServicio'),
   ...texts('idPrestacion', 'nombrePrestacion', 'nombreServicio'),
 });
 
-export const AppointmentHistorySchema = v.object({
+export const AppointmentHistorySchema = object({
   codigoReserva: number,
   /** Null when the doctor has left no record: there are no documents then, and no rating of him. */
   secuenciaAtencion: number,
@@ -88,7 +97,7 @@ export const DtoToAppointmentsHistoryPayload = reader(AppointmentsHistoryPayload
 export const DeleteAppointmentPayloadSchema = envelope(v.nullish(v.unknown(), null));
 export const DtoToDeleteAppointmentPayload = reader(DeleteAppointmentPayloadSchema);
 
-export const FileDocumentDataSchema = v.object({
+export const FileDocumentDataSchema = object({
   ...texts('tipoServicio', 'tipoCertificado', 'nombreDocumento'),
   ...numbers('numeroOrden', 'secuenciaReceta', 'numeroTransaccion'),
 });
@@ -96,7 +105,7 @@ export type FileDocumentData = v.InferOutput<typeof FileDocumentDataSchema>;
 export const FileDocumentsPayloadSchema = envelope(list(FileDocumentDataSchema));
 export const DtoToFileDocumentsPayload = reader(FileDocumentsPayloadSchema);
 
-export const ChangeOfAppointmentModalitySchema = v.object({
+export const ChangeOfAppointmentModalitySchema = object({
   ...texts('idTeleconsulta', 'urlTeleconsulta', 'plataformaTeleconsulta'),
   emailEnviado: flag,
 });
@@ -104,11 +113,11 @@ export type ChangeOfAppointmentModality = v.InferOutput<typeof ChangeOfAppointme
 export const ChangeOfAppointmentModalityPayloadSchema = envelope(v.nullish(ChangeOfAppointmentModalitySchema, null));
 export const DtoToChangeOfAppointmentModalityPayload = reader(ChangeOfAppointmentModalityPayloadSchema);
 
-export const ServiceDetailsSchema = v.object({
+export const ServiceDetailsSchema = object({
   ...texts('nombrePrestacion', 'estado', 'esPagado', 'tiempoPrestacion'),
   ...numbers('lineaDetalle', 'codigoPrestacion', 'codigoServicio', 'cantidad', 'numeroOrden', 'lineaDetalleOrden'),
 });
-export const ConsultSessionDetailsSchema = v.object({
+export const ConsultSessionDetailsSchema = object({
   ...texts('nombreServicio', 'descripcion', 'duracion', 'tipoAtencion'),
   ...texts('habilitaBotonAgendar', 'mensajeBloqueoReserva', 'permiteAgendarSesion'),
   ...numbers('codigoEspecialidad', 'tiempoSesion'),
@@ -118,7 +127,7 @@ export type ConsultSessionDetails = v.InferOutput<typeof ConsultSessionDetailsSc
 export const ConsultSessionDetailsPayloadSchema = envelope(v.nullish(ConsultSessionDetailsSchema, null));
 export const DtoToConsultSessionDetailsPayload = reader(ConsultSessionDetailsPayloadSchema);
 
-export const ValidationConventionSchema = v.object({ requiereControlEmbarazo: v.boolean() });
+export const ValidationConventionSchema = object({ requiereControlEmbarazo: neededFlag });
 export type ValidationConvention = v.InferOutput<typeof ValidationConventionSchema>;
 export const ValidationConventionPayloadSchema = envelope(ValidationConventionSchema);
 export const DtoToValidationConventionPayload = reader(ValidationConventionPayloadSchema);

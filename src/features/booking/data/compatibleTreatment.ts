@@ -1,9 +1,9 @@
 // Apart from the other records because the treatments' requests, which the home loads, need it.
 import * as v from 'valibot';
-import { envelope, number, reader, text } from '@/core/schema';
+import { envelope, number, object, reader, text } from '@/core/schema';
 
 /** A treatment under way to which an appointment could belong; without `codigoTratamiento` there is none. */
-export const CompatibletreatmentSchema = v.object({
+export const CompatibletreatmentSchema = object({
   codigoTratamiento: number,
   codigoEspecialidad: number,
   lineaDetalleTratamiento: number,

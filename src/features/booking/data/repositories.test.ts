@@ -65,7 +65,7 @@ const refusal = { code: 400, success: false, message: 'Este horario ya no está 
 const asked = { params: {}, body: {} };
 test.each([
   ['is refused', () => answers(400, refusal), refusal.message, refusal],
-  ['gets a broken page', () => answers(502, '<html>'), somethingWrong, null],
+  ['gets a broken page', () => answers(500, '<html>'), somethingWrong, null],
   ['gets no answer', () => fetched.mockRejectedValue(new TypeError()), noConnection, null],
 ])('a reservation that %s says so', async (_, happens, message, answer) => {
   happens();

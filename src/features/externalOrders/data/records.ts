@@ -1,17 +1,17 @@
 import * as v from 'valibot';
-import { list, neededNumber, neededText, number, text } from '@/core/schema';
+import { list, looseObject, neededNumber, neededText, number, object, text } from '@/core/schema';
 import { ConventionSchema } from '@/features/booking/data/records';
 
 /** A code that goes back to the servers as it came. */
 const code = v.nullish(v.union([v.number(), v.string()]), null);
 
-const PricedExamsSchema = v.object({
+const PricedExamsSchema = object({
   detalleExamenes: list(
-    v.object({ nombreExamen: text, valorVenta: number, valorCubreEmpresa: number, iva: number, valorPaciente: number }),
+    object({ nombreExamen: text, valorVenta: number, valorCubreEmpresa: number, iva: number, valorPaciente: number }),
   ),
 });
 
-export const ExternalOrderSchema = v.object({
+export const ExternalOrderSchema = object({
   codigoSolicitud: neededNumber,
   nombrePaciente: text,
   /** "REV" in review, "REC" waiting for an adviser's call, "APR" approved; others are only shown. */
@@ -29,26 +29,26 @@ export const ExternalOrderSchema = v.object({
   codigoZona: code,
   codigoPreTransaccion: code,
   // A payment takes the exams back whole.
-  pacientes: list(v.object({ nombrePacienteOrden: text, examenes: list(v.looseObject({ nombreExamen: text })) })),
+  pacientes: list(object({ nombrePacienteOrden: text, examenes: list(looseObject({ nombreExamen: text })) })),
   // Only for the breakdown of the price: another shape must not hide the order.
   detalleExamenes: v.fallback(list(PricedExamsSchema), null),
 });
 export type ExternalOrderRecord = v.InferOutput<typeof ExternalOrderSchema>;
 
-export const CoverageSchema = v.object({ tieneCobertura: text, mensaje: text });
+export const CoverageSchema = object({ tieneCobertura: text, mensaje: text });
 
-const SlotSchema = v.object({
+const SlotSchema = object({
   rangoAtencion: neededText,
   codigoProfesional: code,
   codigoPlanificacion: code,
   lineaDetalle: code,
 });
 export type VisitSlot = v.InferOutput<typeof SlotSchema>;
-export const AvailabilitySchema = list(v.object({ horario: list(SlotSchema) }));
+export const AvailabilitySchema = list(object({ horario: list(SlotSchema) }));
 
-export const ReservationSchema = v.nullish(v.object({ codigoReserva: number }), null);
+export const ReservationSchema = v.nullish(object({ codigoReserva: number }), null);
 
-const AgreementSchema = v.object({
+const AgreementSchema = object({
   ...ConventionSchema.entries,
   nombreConvenio: text,
   aplicaVerificacionConvenio: text,
@@ -57,9 +57,9 @@ const AgreementSchema = v.object({
 export type OrderAgreement = v.InferOutput<typeof AgreementSchema>;
 export const AgreementsSchema = list(AgreementSchema);
 
-export const GeocodingSchema = v.object({
+export const GeocodingSchema = object({
   status: neededText,
-  results: list(v.object({ geometry: v.object({ location: v.object({ lat: neededNumber, lng: neededNumber }) }) })),
+  results: list(object({ geometry: object({ location: object({ lat: neededNumber, lng: neededNumber }) }) })),
 });
 
 /** The registration of an order. Its parts are sent in the order of the record. */

@@ -1,22 +1,22 @@
 import * as v from 'valibot';
 import { digitalApi, headersAPI } from '@/core/http';
-import { neededText, reader } from '@/core/schema';
+import { neededText, object, reader } from '@/core/schema';
 import { Constant } from '@/core/settings';
 
 // The network's broker talks to Garmin for the app. Its answers have no envelope, and hold secrets.
 
 const readRequestToken = reader(
-  v.object({
-    body: v.object({
+  object({
+    body: object({
       request_token: v.nonNullish(v.unknown()),
       authorization_url: v.pipe(v.string(), v.regex(/^https?:\/\//i)),
     }),
   }),
 );
 const readAccessToken = reader(
-  v.object({
+  object({
     statusCode: v.literal(200),
-    body: v.pipe(v.string(), v.parseJson(), v.object({ access_token: neededText, access_token_secret: neededText })),
+    body: v.pipe(v.string(), v.parseJson(), object({ access_token: neededText, access_token_secret: neededText })),
   }),
 );
 

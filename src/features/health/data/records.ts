@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { envelope, list, number, reader, text } from '@/core/schema';
+import { envelope, flag, list, number, object, reader, text } from '@/core/schema';
 
 /** The servers' numbers for what a phone can measure. */
 export const IndicatorId = {
@@ -21,16 +21,16 @@ export const IndicatorId = {
 export const GenericPayloadScheme = envelope(text);
 export const DtoToGenericPayload = reader(GenericPayloadScheme);
 
-const GoalScheme = v.object({ id: number, descripcion: text, valor: number });
+const GoalScheme = object({ id: number, descripcion: text, valor: number });
 export type Goal = v.InferOutput<typeof GoalScheme>;
 export const GoalPayloadScheme = envelope(v.array(GoalScheme));
 export const DtoToGoalPayload = reader(GoalPayloadScheme);
 
-const IndicatorsScheme = v.object({
+const IndicatorsScheme = object({
   id: number,
   nombre: text,
   /** Whether the value is yesterday's. */
-  offline: v.nullish(v.boolean(), null),
+  offline: flag,
   /** As it is to be shown. */
   valorTotal: text,
   meta: v.nullish(GoalScheme, null),
@@ -40,7 +40,7 @@ export type Indicators = v.InferOutput<typeof IndicatorsScheme>;
 export const IndicatorsPayloadScheme = envelope(v.array(IndicatorsScheme));
 export const DtoToIndicatorsPayload = reader(IndicatorsPayloadScheme);
 
-const ValuesScheme = v.object({ fecha: text, valorNumerico: number, valorConFormato: text });
+const ValuesScheme = object({ fecha: text, valorNumerico: number, valorConFormato: text });
 export type IndicatorValues = v.InferOutput<typeof ValuesScheme>;
 
 const period = {
@@ -50,22 +50,22 @@ const period = {
   diasMetasCumplidas: number,
   valores: v.array(ValuesScheme),
 };
-const WeeklyIndicatorScheme = v.object({ semana: text, ...period });
+const WeeklyIndicatorScheme = object({ semana: text, ...period });
 export type WeeklyIndicators = v.InferOutput<typeof WeeklyIndicatorScheme>;
 export const WeeklyIndicatorPayloadScheme = envelope(WeeklyIndicatorScheme);
 export const DtoToWeeklyIndicatorPayload = reader(WeeklyIndicatorPayloadScheme);
 
-const MonthlyIndicatorScheme = v.object({ mes: text, ...period });
+const MonthlyIndicatorScheme = object({ mes: text, ...period });
 export type MonthlyIndicators = v.InferOutput<typeof MonthlyIndicatorScheme>;
 export const MonthlyIndicatorPayloadScheme = envelope(MonthlyIndicatorScheme);
 export const DtoToMonthlyIndicatorPayload = reader(MonthlyIndicatorPayloadScheme);
 
-const LastIndicatorsScheme = v.object({
+const LastIndicatorsScheme = object({
   fechaUltimaSync: text,
   /** "S" lets the phone upload. */
   aplicaSync: text,
   /** From when each indicator is to be read. */
-  indicadores: list(v.object({ id: number, fechaInicioSync: text })),
+  indicadores: list(object({ id: number, fechaInicioSync: text })),
 });
 export type LastIndicators = v.InferOutput<typeof LastIndicatorsScheme>;
 export const LastIndicatorsPayloadScheme = envelope(v.optional(LastIndicatorsScheme, {}));

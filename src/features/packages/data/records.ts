@@ -1,24 +1,26 @@
 import * as v from 'valibot';
-import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
-
-// The commercial service writes some of its flags as texts.
-const neededFlag = v.union([
-  v.boolean(),
-  v.pipe(
-    v.picklist(['true', 'false']),
-    v.transform((word) => word === 'true'),
-  ),
-]);
-const flag = v.nullish(neededFlag, null);
+import {
+  envelope,
+  flag,
+  list,
+  looseObject,
+  neededFlag,
+  neededNumber,
+  neededText,
+  number,
+  object,
+  reader,
+  text,
+} from '@/core/schema';
 
 /** A service that a package includes, with what it consists of. */
-const PromotionDetailSchema = v.object({
+const PromotionDetailSchema = object({
   nombreServicio: neededText,
-  detalles: list(v.object({ nombreComercial: neededText })),
+  detalles: list(object({ nombreComercial: neededText })),
 });
 export type PromotionDetail = v.InferOutput<typeof PromotionDetailSchema>;
 
-export const PackageItemSchema = v.object({
+export const PackageItemSchema = object({
   codigoEmpresaPaquete: number,
   codigoPaquete: neededNumber,
   nombrePaquete: neededText,
@@ -42,7 +44,7 @@ export const PackageItemSchema = v.object({
 export type PackageItem = v.InferOutput<typeof PackageItemSchema>;
 
 /** One page of a list; `cantidadItems` counts all pages. */
-export const PackageDataSchema = v.object({
+export const PackageDataSchema = object({
   tienePermisoAdmin: neededFlag,
   cantidadItems: neededNumber,
   items: v.array(PackageItemSchema),
@@ -51,7 +53,7 @@ export type PackageData = v.InferOutput<typeof PackageDataSchema>;
 export const PackagesPayloadSchema = envelope(v.nullish(PackageDataSchema, null));
 export const DtoToPackagesPayload = reader(PackagesPayloadSchema);
 
-export const ReserveDetailSchema = v.object({
+export const ReserveDetailSchema = object({
   codigoReserva: number,
   estadoReserva: text,
   fechaReserva: text,
@@ -83,10 +85,10 @@ export const ReserveDetailSchema = v.object({
 export type ReserveDetail = v.InferOutput<typeof ReserveDetailSchema>;
 
 /** Goes back whole with the reservation, so it keeps the fields that the app doesn't know. */
-const PackageOrderLineSchema = v.looseObject({ numeroOrden: number, lineaDetalle: number });
+const PackageOrderLineSchema = looseObject({ numeroOrden: number, lineaDetalle: number });
 
 /** One service of a bought package. */
-export const PatientPackageDetailSchema = v.object({
+export const PatientPackageDetailSchema = object({
   nombreDetalle: neededText,
   cantidad: number,
   estado: neededText,
@@ -99,7 +101,7 @@ export const PatientPackageDetailSchema = v.object({
 export type PatientPackageDetail = v.InferOutput<typeof PatientPackageDetailSchema>;
 
 /** The services of one kind in a bought package. */
-export const PatientPackageSchema = v.object({
+export const PatientPackageSchema = object({
   nombreAgrupacion: text,
   codigoServicio: neededNumber,
   nombreServicio: neededText,
@@ -118,12 +120,12 @@ export const PatientPackageSchema = v.object({
   nombreEspecialidad: text,
   esOnline: text,
   cantidadMaximaAgenda: number,
-  preparacionPrevia: list(v.object({ valor: neededText })),
+  preparacionPrevia: list(object({ valor: neededText })),
   detalles: list(PatientPackageDetailSchema),
 });
 export type PatientPackage = v.InferOutput<typeof PatientPackageSchema>;
 
-export const DetailPackageSchema = v.object({
+export const DetailPackageSchema = object({
   numeroContactCenter: text,
   pendientes: list(PatientPackageSchema),
   realizados: list(PatientPackageSchema),
@@ -133,7 +135,7 @@ export type DetailPackage = v.InferOutput<typeof DetailPackageSchema>;
 export const DetailPackagePayloadSchema = envelope(v.nullish(DetailPackageSchema, null));
 export const DtoToDetailPackagePayload = reader(DetailPackagePayloadSchema);
 
-export const PackageCategorySchema = v.object({
+export const PackageCategorySchema = object({
   nombreCategoria: neededText,
   nemonicoCategoria: neededText,
   urlImagenCategoria: text,

@@ -1,17 +1,17 @@
 import * as v from 'valibot';
 import { getDetailsReservationCite, getImagenDetailsCite } from '@/core/calls';
-import { dataOfReply, text } from '@/core/schema';
+import { dataOfReply, object, text } from '@/core/schema';
 
 // A booked appointment, as its result screen shows it.
 
-export const ReservationDetailSchema = v.object({
+export const ReservationDetailSchema = object({
   mensajeInformacion1: text,
   mensajeInformacion2: text,
   esOnline: text,
   nombrePaciente: text,
   linkVideoConsulta: text,
   datosReserva: v.nullish(
-    v.object({
+    object({
       nombreEspecialidad: text,
       nombreProfesional: text,
       nombreSucursal: text,
@@ -23,10 +23,10 @@ export const ReservationDetailSchema = v.object({
     }),
     null,
   ),
-  datosUbicacion: v.nullish(v.object({ latitud: text, longitud: text }), null),
+  datosUbicacion: v.nullish(object({ latitud: text, longitud: text }), null),
 });
 export type ReservationDetail = v.InferOutput<typeof ReservationDetailSchema>;
-export const ReservationPictureSchema = v.nullish(v.object({ imagen: text }), null);
+export const ReservationPictureSchema = v.nullish(object({ imagen: text }), null);
 
 export const getReservationDetail = async (codigoReserva: number, codigoRastreo: string | number | null) =>
   dataOfReply(ReservationDetailSchema, await getDetailsReservationCite({ codigoReserva, codigoRastreo }));

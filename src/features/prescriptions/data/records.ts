@@ -1,9 +1,9 @@
-import * as v from 'valibot';
-import { envelope, list, number, reader, text } from '@/core/schema';
+import type * as v from 'valibot';
+import { envelope, list, number, object, reader, text } from '@/core/schema';
 
 export type MedicalRecipeParams = { codigoReceta: string | number; secuenciaReceta: string | number };
 
-export const DataRecipeSchema = v.object({
+export const DataRecipeSchema = object({
   denominacion: text,
   concentracion: text,
   formaFarmaceutica: text,

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { RequestError } from '@/core/answer';
-import { envelope, list, neededNumber, neededText, number, reader, text } from '@/core/schema';
+import { envelope, list, neededFlag, neededNumber, neededText, number, object, reader, text } from '@/core/schema';
 
 export type ResultExamsParams = {
   codigoUsuario: string;
@@ -12,7 +12,7 @@ export type ResultExamsParams = {
   tipoServicio: string;
 };
 
-export const ExamSchema = v.object({
+export const ExamSchema = object({
   codigoOrdenApoyo: number,
   nombreServicio: text,
   nombreOrigenResultado: text,
@@ -25,9 +25,9 @@ export const ExamSchema = v.object({
 });
 export type Exam = v.InferOutput<typeof ExamSchema>;
 
-export const DataForTypeExamSchema = v.object({
+export const DataForTypeExamSchema = object({
   /** False for a relative who hasn't let the user see her records. */
-  tienePermisoAdmin: v.boolean(),
+  tienePermisoAdmin: neededFlag,
   cantidadItems: neededNumber,
   items: v.array(ExamSchema),
 });
@@ -36,7 +36,7 @@ export const DataForTypeExamPayloadSchema = envelope(DataForTypeExamSchema);
 export const DtoToDataForTypeExamPayload = reader(DataForTypeExamPayloadSchema);
 
 export type DetailExamParams = { numeroOrden: string | number | null; codigoOrdenApoyo: string | number | null };
-export const DetailExamSchema = v.object({
+export const DetailExamSchema = object({
   nombrePrestacion: text,
   urlVisorWeb: text,
   descripcion: text,
@@ -52,7 +52,7 @@ export type MedicalRecordSpecialityParams = {
   tipoIdentificacion: number;
   numeroIdentificacion: string;
 };
-const MedicalRecordSpecialitySchema = v.object({
+const MedicalRecordSpecialitySchema = object({
   codigoEspecialidad: neededNumber,
   nombre: neededText,
   imagen: text,
@@ -69,11 +69,11 @@ export type MedicalRecordDoctorsParams = {
   codigoEspecialidad: number;
   esOnline: string;
 };
-const doctorSchema = v.object({ codigoEspecialidad: neededNumber, codigoMedico: neededNumber });
+const doctorSchema = object({ codigoEspecialidad: neededNumber, codigoMedico: neededNumber });
 /** One of the doctors whose notes are asked for. */
 export type DoctorSelect = v.InferOutput<typeof doctorSchema>;
 
-const MedicalRecordDoctorSchema = v.object({
+const MedicalRecordDoctorSchema = object({
   ...doctorSchema.entries,
   nombreEspecialidad: neededText,
   imagen: text,
@@ -85,7 +85,7 @@ export type MedicalRecordDoctor = v.InferOutput<typeof MedicalRecordDoctorSchema
 export const MedicalRecordDoctorsPayloadSchema = envelope(list(MedicalRecordDoctorSchema));
 export const DtoToMedicalRecordDoctorsPayload = reader(MedicalRecordDoctorsPayloadSchema);
 
-export const PostParamsSolicitudeSchema = v.object({
+export const PostParamsSolicitudeSchema = object({
   codigoUsuario: neededText,
   codigoTipoIdentificacion: neededNumber,
   numeroIdentificacion: neededText,

@@ -1,8 +1,8 @@
 import type { Dayjs } from 'dayjs';
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { getMedics } from '@/core/calls';
 import { writeDay } from '@/core/dates';
-import { dataOfReply, list, text } from '@/core/schema';
+import { dataOfReply, list, object, text } from '@/core/schema';
 import { Constant, EstadoType } from '@/core/settings';
 import type { CheckoutParams, SelectedTherapy } from '@/store/booking/source';
 import type { RootState } from '@/store/root';
@@ -12,9 +12,9 @@ import { bookingPatient } from '../../source';
 
 // What this screen asks of the servers and hands on to the checkout, written from what the steps before it have decided.
 
-const SlotSchema = v.object({ ...HorariosMedicosSchema.entries, diaHora: text });
+const SlotSchema = object({ ...HorariosMedicosSchema.entries, diaHora: text });
 export type Slot = v.InferOutput<typeof SlotSchema>;
-const DoctorSchema = v.object({
+const DoctorSchema = object({
   ...ChooseDoctorSchema.entries,
   esMedicoAnterior: text,
   esFavorito: text,

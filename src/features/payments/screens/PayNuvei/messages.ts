@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { canalOrigen } from '@/core/http';
+import { object } from '@/core/schema';
 import type { initialSignInState } from '@/store/account/reducer';
 import { NuveiCardSchema } from '../../data/records';
 
@@ -13,7 +14,7 @@ const parse = (text: string): unknown => {
 
 /** The card of the gateway's answer; null when the page has posted the text of an error. */
 export const cardOf = (text: string) => {
-  const answer = v.safeParse(v.object({ card: NuveiCardSchema }), parse(text));
+  const answer = v.safeParse(object({ card: NuveiCardSchema }), parse(text));
   return answer.success ? answer.output.card : null;
 };
 
