@@ -21,10 +21,11 @@ beforeEach(() => {
   saved.length = 0;
 });
 
+const pdf = '%PDF-1.7 …\n%%EOF\n';
 const order = { secuenciaReceta: 1, secuenciaAtencion: 2, numeroOrden: 3, tipoServicio: 'ORDEN', nameDoc: 3 };
 
 test('a PDF is saved under its name', async () => {
-  answers(200, '%PDF-1.7 …');
+  answers(200, pdf);
   await expect(getPdfDocumentOrden(order)).resolves.toEqual({ path: 'blob:1' });
   expect(fetched.mock.lastCall[0]).toBe(
     'https://digital/v1/hc/archivos/generarDocumento?secuenciaReceta=1&secuenciaAtencion=2&numeroOrden=3&tipoServicio=ORDEN',
@@ -40,7 +41,8 @@ test('a PDF is saved under its name', async () => {
 test.each([
   [500, '{"code":500,"success":false,"message":"No hay documento"}', 'No hay documento'],
   [200, '{"code":404,"success":false,"message":"No hay documento"}', 'No hay documento'],
-  [500, '%PDF-1.7 …', 'Ocurrió un error inesperado'],
+  [200, '{"code":200,"success":true,"message":"Consulta exitosa.","data":null}', 'Ocurrió un error inesperado'],
+  [500, pdf, 'Ocurrió un error inesperado'],
   [200, '<html>', 'Ocurrió un error inesperado'],
 ])('what is no PDF is a failure and no file: %i %s', async (status, body, error) => {
   answers(status, body);
@@ -48,9 +50,20 @@ test.each([
   expect(saved).toEqual([]);
 });
 
+const lost = { status: 503, data: '', error: noConnection };
+test.each([
+  ['cut off is a lost connection', '%PDF-1.7 …', lost],
+  ['cut off after its first part is a lost connection', pdf + 'x'.repeat(2000), lost],
+  ['padded by its server is whole', pdf + '\0'.repeat(5000), { path: 'blob:1' }],
+])('a PDF that is %s', async (_, body, outcome) => {
+  answers(200, body);
+  await expect(getTreatmentPdf(57)).resolves.toEqual(outcome);
+  expect(saved).toHaveLength(outcome === lost ? 0 : 1);
+});
+
 test('without a connection it says so', async () => {
   fetched.mockRejectedValue(new TypeError('Network request failed'));
-  await expect(getTreatmentPdf(57)).resolves.toEqual({ status: 503, data: '', error: noConnection });
+  await expect(getTreatmentPdf(57)).resolves.toEqual(lost);
 });
 
 test.each([
@@ -58,7 +71,7 @@ test.each([
   ['', 'ORDEN&numeroTransaccion='],
   [null, 'ORDEN'],
 ])('the transaction %p is sent unless it is missing', async (numeroTransaccion, ending) => {
-  answers(200, '%PDF-1.7 …');
+  answers(200, pdf);
   await getPdfDocumentOrden({ ...order, numeroTransaccion });
   expect(fetched.mock.lastCall[0].split('tipoServicio=')[1]).toBe(ending);
 });

@@ -1,4 +1,4 @@
-import { CancelledError, noConnection, type RequestError } from '@/core/answer';
+import { CancelledError, isSuccess, noConnection, type RequestError } from '@/core/answer';
 import { digitalApi, timeIsUp } from '@/core/http';
 import { filled, type QueryParams, queryOf } from '@/core/query';
 import { files } from './files';
@@ -19,7 +19,8 @@ const saver =
       await new Promise((done) => setTimeout(done, 100)); // else the spinner only twitches when it fails at once
       const { message, answer } = error as RequestError;
       if ([noConnection, timeIsUp].includes(message)) return { status: 503, data: '', error: message };
-      return { status: 400, data: '', error: answer?.message || 'Ocurrió un error inesperado' };
+      const reason = answer && !isSuccess(answer) && answer.message;
+      return { status: 400, data: '', error: reason || 'Ocurrió un error inesperado' };
     }
   };
 
