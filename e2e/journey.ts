@@ -11,6 +11,8 @@ export type Rule = {
   status?: number;
   body?: unknown;
   drop?: boolean;
+  /** The backend does what it was asked first, and only the answer goes astray. */
+  carriedOut?: boolean;
 };
 type Seen = {
   method: string;
@@ -29,6 +31,8 @@ export class Backend {
       body: JSON.stringify(body ?? {}),
     });
   reset = () => this.#post('reset');
+  /** From here on nothing is refused for having been done already: a paid bill is read and charged like any other. */
+  allowRepeats = () => this.#post('allowRepeats');
   answer = (...rules: Rule[]) => this.#post('answers', rules);
   refuse = (path: string, message: string, rule: Partial<Rule> = {}) =>
     this.answer({ path, status: 400, body: { code: 400, success: false, message, data: null }, ...rule });

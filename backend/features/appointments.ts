@@ -1,5 +1,5 @@
 import { readDay, writeDay } from '@/core/dates';
-import { type ApiRequest, done, type Endpoints, refuse } from '../server/api';
+import { type ApiRequest, done, type Endpoints, refuse, refuseRepeat } from '../server/api';
 import { clock, doctorOf, iso, specialtyOf } from '../world/agenda';
 import { attentionOf, isOver, pastAppointments } from '../world/attentions';
 import { type HomeLaboratoryRequest, homeLaboratoryRequests } from '../world/homeLaboratory';
@@ -221,7 +221,7 @@ export const appointments = {
     ),
   'POST agenda/cambiarModalidadCita': (world, { body }) => {
     const one = appointmentOf(world, body.codigoReserva);
-    if (one.online) refuse(409, 'Esta cita ya es virtual.');
+    if (one.online) refuseRepeat(world, 'Esta cita ya es virtual.', 409);
     const reason = hasVirtualForm(one) ? staysInPerson(one) : 'Esta especialidad no atiende citas virtuales.';
     if (reason) refuse(400, reason);
     one.online = true;

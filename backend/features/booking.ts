@@ -1,6 +1,6 @@
 import { readDay, today, writeDay } from '@/core/dates';
 import { Constant } from '@/core/settings';
-import { type ApiRequest, done, type Endpoints, refuse } from '../server/api';
+import { type ApiRequest, done, type Endpoints, refuse, refuseRepeat } from '../server/api';
 import {
   clock,
   doctorOf,
@@ -211,7 +211,8 @@ const reserve = (world: World, body: Fields) => {
     (one) =>
       Number(one.numeroOrden) === Number(body.numeroOrden) && Number(one.lineaDetalle) === Number(body.lineaDetalle),
   );
-  if (isUsed && body.secuenciaPaquetePaciente) refuse(400, 'Este servicio de tu promoción ya tiene una cita agendada.');
+  if (isUsed && body.secuenciaPaquetePaciente)
+    refuseRepeat(world, 'Este servicio de tu promoción ya tiene una cita agendada.');
 
   const price = priceOf(world, { ...body, codigoReserva: body.codigoReservaCambio });
   const due = price.valorCanalVirtual;

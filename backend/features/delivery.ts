@@ -1,6 +1,6 @@
 import { now } from '@/core/dates';
 import { json } from '../gateways/responses';
-import { done, type Endpoints, refuse } from '../server/api';
+import { done, type Endpoints, refuse, refuseRepeat } from '../server/api';
 import { sells } from '../world/billing';
 import { homeLaboratoryRequests } from '../world/homeLaboratory';
 import { type Exam, exams, laboratoryOrders } from '../world/laboratoryOrders';
@@ -46,7 +46,7 @@ sells('DOMICILIO', (world, { codigoSolicitud, idPaciente }) => {
         }
       : undefined,
     check: () => {
-      if (visit.paid) refuse(400, 'Esta visita ya está pagada.');
+      if (visit.paid) refuseRepeat(world, 'Esta visita ya está pagada.');
       if (order && !order.payable) refuse(400, 'Esta visita se paga en tu domicilio.');
     },
     onPaid: () => {

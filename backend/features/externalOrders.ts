@@ -1,5 +1,5 @@
 import { readDay, today } from '@/core/dates';
-import { done, type Endpoints, refuse } from '../server/api';
+import { done, type Endpoints, refuse, refuseRepeat } from '../server/api';
 import { clock, iso } from '../world/agenda';
 import { isPaid, sells } from '../world/billing';
 import { homeLaboratoryRequests } from '../world/homeLaboratory';
@@ -118,7 +118,7 @@ export const externalOrders = {
   'POST domicilio/laboratorio/reserva': (world, { body }) => {
     const order = orderOf(world, body.codigoSolicitud);
     if (order.state !== 'APR' || !order.atHome) refuse(400, 'Esta orden no se puede agendar a domicilio.');
-    if (stateOf(world, order) !== 'APR') refuse(400, 'Esta orden ya tiene una visita agendada.');
+    if (stateOf(world, order) !== 'APR') refuseRepeat(world, 'Esta orden ya tiene una visita agendada.');
     const slot =
       freeSlots(world, body.fecha).find(
         (one) => one.codigoPlanificacion === body.codigoPlanificacion && one.lineaDetalle === body.lineaDetalle,

@@ -6,7 +6,7 @@ import { capitalizeFirstWord, formatDoctorName } from '@/core/texts';
 import { kushki } from '../gateways/kushki';
 import { nuvei, nuveiApplication } from '../gateways/nuvei';
 import { paymentPage } from '../gateways/paymentPage';
-import { type ApiRequest, done, type Endpoints, refuse } from '../server/api';
+import { type ApiRequest, done, type Endpoints, refuse, refuseRepeat } from '../server/api';
 import { clock, doctorOf, specialtyOf } from '../world/agenda';
 import {
   type Bill,
@@ -64,7 +64,7 @@ const appointmentSale = (world: World, codes: unknown[]): Sale => {
       })),
     },
     check: () => {
-      if (booked().some((one) => one.paid)) refuse(400, 'Esta cita ya está pagada.');
+      if (booked().some((one) => one.paid)) refuseRepeat(world, 'Esta cita ya está pagada.');
     },
     onPaid: () => {
       for (const one of booked()) one.paid = true;
@@ -327,7 +327,7 @@ export const payments = {
   'PUT agenda/confirmaTurno': (world, { body }) => {
     const appointment = appointmentOf(world, body.idReserva);
     if (body.esNotificacion === 'S') return done('Tu cita está confirmada.');
-    if (appointment.paid) refuse(400, 'Esta cita ya está pagada.');
+    if (appointment.paid) refuseRepeat(world, 'Esta cita ya está pagada.');
     return {
       aplicaProntoPago: agreementOf(appointment.codigoConvenio)?.payNow ? 'S' : 'N',
       linkPago: {

@@ -1,6 +1,6 @@
 import { html } from 'hono/html';
 import { readDay, today, writeDay } from '@/core/dates';
-import { done, type Endpoints, refuse } from '../server/api';
+import { done, type Endpoints, refuse, refuseRepeat } from '../server/api';
 import { doctorOf, specialtyOf } from '../world/agenda';
 import { pdf } from '../world/pdf';
 import { fullName, manages, personOf, seeded, type World } from '../world/world';
@@ -184,7 +184,7 @@ export const results = {
     const complete = motivo && readDay(fechaDesde) && readDay(fechaHasta) && doctores?.length;
     if (!complete || !personOf(world, numeroIdentificacion)) refuse(400, 'Faltan datos en tu solicitud.');
     const request = JSON.stringify([numeroIdentificacion, fechaDesde, fechaHasta, doctores]);
-    if (requests(world).has(request)) refuse(400, 'Ya recibimos esta solicitud y la estamos atendiendo.');
+    if (requests(world).has(request)) refuseRepeat(world, 'Ya recibimos esta solicitud y la estamos atendiendo.');
     requests(world).add(request);
     return done('Recibimos tu solicitud. Te enviaremos la historia clínica a tu correo.', String(++world.issued));
   },

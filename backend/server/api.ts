@@ -43,6 +43,11 @@ export const refuse = (code: number, message: string): never => {
   throw new Refusal(code, message);
 };
 
+/** Turns down what has been done already, unless a journey has asked for servers that don't. */
+export const refuseRepeat = (world: World, message: string, code = 400) => {
+  if (!world.allowsRepeats) refuse(code, message);
+};
+
 export const envelope = (code: number, message: string, data: unknown = null) => ({
   code,
   success: code < 400,

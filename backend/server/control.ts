@@ -18,6 +18,8 @@ const Rules = v.array(
     status: v.optional(v.number()),
     body: v.optional(v.unknown()),
     drop: v.optional(v.boolean(), false),
+    /** The request is carried out first; only its answer is then delayed, replaced or dropped. */
+    carriedOut: v.optional(v.boolean(), false),
   }),
 );
 
@@ -62,7 +64,7 @@ const withoutCardData = (body: unknown): unknown => {
 };
 
 /** Lets journeys see refusals, lost connections and slow answers, and read what the app has sent. */
-export const control = (reset: () => void) => {
+export const control = (reset: () => void, allowRepeats: () => void) => {
   let rules: v.InferOutput<typeof Rules> = [];
   let arrived: object[] = [];
 
@@ -75,13 +77,17 @@ export const control = (reset: () => void) => {
     const rule = rules.find((one) => one.times > 0 && begins(path, one.path) && (one.method ?? method) === method);
     if (!rule) return next();
     rule.times--;
+    if (rule.carriedOut) await next();
     await sleep(rule.delayMs);
+    if (!rule.drop && rule.body === undefined && rule.status === undefined) return rule.carriedOut ? undefined : next();
+    // An answer that stands already would be sent in place of the rule's.
+    context.res = undefined;
+    context.finalized = false;
     if (rule.drop) {
       // Browsers repeat a request whose kept-alive connection just ends. They don't repeat one that was answered with rubbish.
       context.env.incoming.socket.end('-');
       return RESPONSE_ALREADY_SENT;
     }
-    if (rule.body === undefined && rule.status === undefined) return next();
     const { status = 200, body: answer = envelope(status, 'El servidor no pudo atender tu solicitud.') } = rule;
     return typeof answer === 'string'
       ? context.body(answer, status as ContentfulStatusCode)
@@ -93,6 +99,10 @@ export const control = (reset: () => void) => {
       const read = v.safeParse(Rules, await context.req.json().catch(() => null));
       if (!read.success) return context.text(v.summarize(read.issues), 400);
       rules.push(...read.output);
+      return context.body(null, 204);
+    })
+    .post('/allowRepeats', (context) => {
+      allowRepeats();
       return context.body(null, 204);
     })
     .get('/requests', (context) => context.json(arrived))

@@ -32,6 +32,30 @@ describe('steering', () => {
     expect((await countries()).status).toBe(200);
   });
 
+  test.each([
+    [{ drop: true }, 'lost'],
+    [{ status: 504, body: { message: 'Gateway Timeout' } }, 504],
+    [{ delayMs: 1 }, 200],
+  ])('carries a request out, whatever %j does to its answer', async (rule, outcome) => {
+    await control('answers', [{ path: 'agenda/eliminarReserva', carriedOut: true, ...rule }]);
+    const release = () => ask('PUT', 'agenda/eliminarReserva?codigoReserva=524');
+    expect(
+      await release().then(
+        ({ status }) => status,
+        () => 'lost',
+      ),
+    ).toBe(outcome);
+    expect((await release()).status).toBe(404);
+  });
+
+  test('refuses no repeat when asked to, until the next reset', async () => {
+    const linkForPaidHour = async () => (await ask('PUT', 'agenda/confirmaTurno', { idReserva: 524 })).status;
+    await control('allowRepeats');
+    expect(await linkForPaidHour()).toBe(200);
+    await control('reset');
+    expect(await linkForPaidHour()).toBe(400);
+  });
+
   test('delays an answer, and others overtake it', async () => {
     await control('answers', [{ path: 'seguridad/paises', delayMs: 200 }]);
     const order: string[] = [];

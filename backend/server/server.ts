@@ -38,9 +38,14 @@ const read = async ({ req }: Context) => {
 export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs = 5 }: Settings = {}) => {
   let world = newWorld();
   const files = app ? await builtApp(app) : null;
-  const { applyRules, routes } = control(() => {
-    world = newWorld();
-  });
+  const { applyRules, routes } = control(
+    () => {
+      world = newWorld();
+    },
+    () => {
+      world.allowsRepeats = true;
+    },
+  );
 
   const server = new Hono<Env>({ strict: false });
   server.use('/_control/*', ownPagesOnly);

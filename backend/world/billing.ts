@@ -1,5 +1,5 @@
 import { rounded } from '@/core/amounts';
-import { refuse } from '../server/api';
+import { refuse, refuseRepeat } from '../server/api';
 import { seeded, type World } from './world';
 
 // The books. A seller says what a purchase consists of; payments charges it once and notes what was paid.
@@ -69,7 +69,7 @@ export const dueOf = ({ price, covered = 0, discount = 0, tax = 0 }: BillItem) =
 
 const checkSale = (world: World, sale: Sale) => {
   sale.check?.();
-  if (sale.items.some(({ key }) => key && isPaid(world, key))) refuse(400, 'Este servicio ya está pagado.');
+  if (sale.items.some(({ key }) => key && isPaid(world, key))) refuseRepeat(world, 'Este servicio ya está pagado.');
 };
 
 /** Opens a pre-transaction and gives its code. */
@@ -85,7 +85,7 @@ export const openBill = (world: World, sale: Sale) => {
 /** A pre-transaction that can still be charged. */
 export const payableBill = (world: World, code: unknown) => {
   const bill = books(world).bills.get(Number(code)) ?? refuse(404, 'No encontramos este pago. Empieza de nuevo.');
-  if (bill.paid) refuse(400, 'Este pago ya fue registrado. No volvimos a cobrarte.');
+  if (bill.paid) refuseRepeat(world, 'Este pago ya fue registrado. No volvimos a cobrarte.');
   checkSale(world, bill);
   return bill;
 };

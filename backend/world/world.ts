@@ -237,6 +237,8 @@ export const newWorld = () => {
     favourites: [{ user: ana, codigoMedico: 102 }] as Favourite[],
     /** The last number given to a new person, relation, appointment or pre-transaction. */
     issued: 2000,
+    /** Plays servers that do a thing again when they are asked again. Nothing promises that the real ones don't. */
+    allowsRepeats: false,
   };
 };
 export type World = ReturnType<typeof newWorld>;
