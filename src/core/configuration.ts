@@ -44,7 +44,7 @@ const ConfigurationSchema = object({
   pantallas: v.array(ScreenSchema),
 });
 export type Configuration = v.InferOutput<typeof ConfigurationSchema>;
-const ConfigurationsPayloadSchema = envelope(v.nullish(ConfigurationSchema, null));
+const ConfigurationsPayloadSchema = envelope(optional(ConfigurationSchema));
 const DtoToConfigurationsPayload = reader(ConfigurationsPayloadSchema);
 
 export const ConfigurationsRepository = {

@@ -1,6 +1,20 @@
 import * as v from 'valibot';
 import type { Answer } from '@/core/answer';
-import { envelope, flag, list, neededNumber, neededText, number, object, reader, text, writer } from '@/core/schema';
+import {
+  envelope,
+  flag,
+  list,
+  neededFlag,
+  neededNumber,
+  neededText,
+  number,
+  object,
+  optional,
+  reader,
+  text,
+  unchecked,
+  writer,
+} from '@/core/schema';
 
 /** What the user signs in with. `password` is the SHA-1 digest of what was typed, never the password itself. */
 export const CredentialsSchema = object({ identificacion: neededText, password: neededText });
@@ -63,11 +77,11 @@ export const UserAccountDetailsSchema = object({
   cuentaActiva: text,
 });
 export type UserAccountDetails = v.InferOutput<typeof UserAccountDetailsSchema>;
-export const UserAccountPayloadSchema = envelope(v.nullish(UserAccountDetailsSchema, null));
+export const UserAccountPayloadSchema = envelope(optional(UserAccountDetailsSchema));
 export type UserAccountPayload = Answer<UserAccountDetails | null>;
 export const DtoToUserAccountDetails = reader(UserAccountPayloadSchema);
 
-export const CodeDetailsSchema = envelope(v.fallback(text, null)); // only the outcome counts, whatever the data are
+export const CodeDetailsSchema = envelope(unchecked(text)); // only the outcome counts, whatever the data are
 export type CodeDetails = Answer<string | null>;
 export const DtoToCodeDetails = reader(CodeDetailsSchema);
 
@@ -82,7 +96,7 @@ export const VersionControlSchema = object({
   /** Follows one use of the app through the servers; most later requests carry it. */
   codigoRastreo: text,
   mostrarAgendaIA: text,
-  requiereCalificaTienda: v.optional(v.boolean(), false),
+  requiereCalificaTienda: v.optional(neededFlag, false),
 });
 export type VersionControl = v.InferOutput<typeof VersionControlSchema>;
 export const VersionControlPayloadSchema = envelope(VersionControlSchema);

@@ -7,9 +7,13 @@ import {
   neededNumber,
   neededText,
   number,
+  OutcomeSchema,
   object,
+  optional,
   reader,
   text,
+  textIfSent,
+  unchecked,
 } from '@/core/schema';
 
 const texts = <const Names extends [string, ...string[]]>(...names: Names) => v.entriesFromList(names, text);
@@ -41,7 +45,8 @@ export const UpcomingAppointmentSchema = object({
   ...texts('fechaReserva', 'cantidadIntervalosReserva', 'tipoAtencion', 'esProcedimientos', 'esTerapia'),
   ...texts('esEmbarazada', 'puntaje', 'nombreBotonCambiar', 'colorBotonCambiar'),
   // what, by whom and where
-  ...texts('especialidad', 'idEspecialidad', 'medico', 'idMedico', 'urlImagenTipoServicio'),
+  ...texts('especialidad', 'idEspecialidad', 'medico', 'idMedico'),
+  urlImagenTipoServicio: unchecked(text),
   ...texts('prestacion', 'idPrestacion', 'codigoPrestacion', 'codigoEmpresaPrestacion'),
   ...texts('codServicio', 'codigoServicio', 'sucursal', 'idSucursal', 'codigoSucursal', 'codigoEmpresa'),
   ...texts('idPais', 'idProvincia', 'idCiudad', 'codigoRegion'),
@@ -88,13 +93,14 @@ export const AppointmentHistorySchema = object({
   ...numbers('codigoEmpresa', 'codigoSucursal', 'codigoEspecialidad', 'codigoProfesional', 'puntaje'),
   ...numbers('idPais', 'idProvincia', 'idRegion', 'idCiudad'),
   ...numbers('numeroOrden', 'lineaDetalle', 'codigoEmpresaOrden'),
+  codigoConvenio: textIfSent,
   prestaciones: list(ServiceAppointmentHistorySchema),
 });
 export type AppointmentHistory = v.InferOutput<typeof AppointmentHistorySchema>;
 export const AppointmentsHistoryPayloadSchema = envelope(list(AppointmentHistorySchema));
 export const DtoToAppointmentsHistoryPayload = reader(AppointmentsHistoryPayloadSchema);
 
-export const DeleteAppointmentPayloadSchema = envelope(v.nullish(v.unknown(), null));
+export const DeleteAppointmentPayloadSchema = OutcomeSchema;
 export const DtoToDeleteAppointmentPayload = reader(DeleteAppointmentPayloadSchema);
 
 export const FileDocumentDataSchema = object({
@@ -110,7 +116,7 @@ export const ChangeOfAppointmentModalitySchema = object({
   emailEnviado: flag,
 });
 export type ChangeOfAppointmentModality = v.InferOutput<typeof ChangeOfAppointmentModalitySchema>;
-export const ChangeOfAppointmentModalityPayloadSchema = envelope(v.nullish(ChangeOfAppointmentModalitySchema, null));
+export const ChangeOfAppointmentModalityPayloadSchema = envelope(optional(ChangeOfAppointmentModalitySchema));
 export const DtoToChangeOfAppointmentModalityPayload = reader(ChangeOfAppointmentModalityPayloadSchema);
 
 export const ServiceDetailsSchema = object({
@@ -118,13 +124,15 @@ export const ServiceDetailsSchema = object({
   ...numbers('lineaDetalle', 'codigoPrestacion', 'codigoServicio', 'cantidad', 'numeroOrden', 'lineaDetalleOrden'),
 });
 export const ConsultSessionDetailsSchema = object({
-  ...texts('nombreServicio', 'descripcion', 'duracion', 'tipoAtencion'),
+  nombreServicio: unchecked(text),
+  duracion: unchecked(text),
+  ...texts('descripcion', 'tipoAtencion'),
   ...texts('habilitaBotonAgendar', 'mensajeBloqueoReserva', 'permiteAgendarSesion'),
   ...numbers('codigoEspecialidad', 'tiempoSesion'),
   detallesPrestacion: list(ServiceDetailsSchema),
 });
 export type ConsultSessionDetails = v.InferOutput<typeof ConsultSessionDetailsSchema>;
-export const ConsultSessionDetailsPayloadSchema = envelope(v.nullish(ConsultSessionDetailsSchema, null));
+export const ConsultSessionDetailsPayloadSchema = envelope(optional(ConsultSessionDetailsSchema));
 export const DtoToConsultSessionDetailsPayload = reader(ConsultSessionDetailsPayloadSchema);
 
 export const ValidationConventionSchema = object({ requiereControlEmbarazo: neededFlag });

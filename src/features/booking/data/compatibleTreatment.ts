@@ -1,6 +1,6 @@
 // Apart from the other records because the treatments' requests, which the home loads, need it.
-import * as v from 'valibot';
-import { envelope, number, object, reader, text } from '@/core/schema';
+import type * as v from 'valibot';
+import { envelope, number, object, optional, reader, text } from '@/core/schema';
 
 /** A treatment under way to which an appointment could belong; without `codigoTratamiento` there is none. */
 export const CompatibletreatmentSchema = object({
@@ -22,5 +22,5 @@ export const CompatibletreatmentSchema = object({
   nombreConvenio: text,
 });
 export type CompatibleTreatment = v.InferOutput<typeof CompatibletreatmentSchema>;
-export const CompatibleTreatmentPayloadSchema = envelope(v.nullish(CompatibletreatmentSchema, null));
+export const CompatibleTreatmentPayloadSchema = envelope(optional(CompatibletreatmentSchema));
 export const DtoToComptaibleTreatmentPayload = reader(CompatibleTreatmentPayloadSchema);

@@ -1,9 +1,6 @@
-import * as v from 'valibot';
-import { list, looseObject, neededNumber, neededText, number, object, text } from '@/core/schema';
+import type * as v from 'valibot';
+import { anyCode, list, looseObject, neededNumber, neededText, newCode, number, object, text } from '@/core/schema';
 import { ConventionSchema } from '@/features/booking/data/records';
-
-/** A code that goes back to the servers as it came. */
-const code = v.nullish(v.union([v.number(), v.string()]), null);
 
 const PricedExamsSchema = object({
   detalleExamenes: list(
@@ -26,12 +23,11 @@ export const ExternalOrderSchema = object({
   longitud: number,
   direccion: text,
   telefono: text,
-  codigoZona: code,
-  codigoPreTransaccion: code,
+  codigoZona: anyCode,
+  codigoPreTransaccion: anyCode,
   // A payment takes the exams back whole.
   pacientes: list(object({ nombrePacienteOrden: text, examenes: list(looseObject({ nombreExamen: text })) })),
-  // Only for the breakdown of the price: another shape must not hide the order.
-  detalleExamenes: v.fallback(list(PricedExamsSchema), null),
+  detalleExamenes: list(PricedExamsSchema),
 });
 export type ExternalOrderRecord = v.InferOutput<typeof ExternalOrderSchema>;
 
@@ -39,14 +35,14 @@ export const CoverageSchema = object({ tieneCobertura: text, mensaje: text });
 
 const SlotSchema = object({
   rangoAtencion: neededText,
-  codigoProfesional: code,
-  codigoPlanificacion: code,
-  lineaDetalle: code,
+  codigoProfesional: anyCode,
+  codigoPlanificacion: anyCode,
+  lineaDetalle: anyCode,
 });
 export type VisitSlot = v.InferOutput<typeof SlotSchema>;
 export const AvailabilitySchema = list(object({ horario: list(SlotSchema) }));
 
-export const ReservationSchema = v.nullish(object({ codigoReserva: number }), null);
+export const ReservationSchema = object({ codigoReserva: newCode });
 
 const AgreementSchema = object({
   ...ConventionSchema.entries,

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { digitalApi, headersAPI } from '@/core/http';
-import { neededText, object, reader } from '@/core/schema';
+import { neededNumber, neededText, object, reader } from '@/core/schema';
 import { Constant } from '@/core/settings';
 
 // The network's broker talks to Garmin for the app. Its answers have no envelope, and hold secrets.
@@ -15,7 +15,7 @@ const readRequestToken = reader(
 );
 const readAccessToken = reader(
   object({
-    statusCode: v.literal(200),
+    statusCode: v.pipe(neededNumber, v.value(200)),
     body: v.pipe(v.string(), v.parseJson(), object({ access_token: neededText, access_token_secret: neededText })),
   }),
 );

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { envelope, flag, list, number, object, reader, text } from '@/core/schema';
+import { envelope, flag, list, number, object, optional, reader, text } from '@/core/schema';
 
 /** The servers' numbers for what a phone can measure. */
 export const IndicatorId = {
@@ -33,7 +33,7 @@ const IndicatorsScheme = object({
   offline: flag,
   /** As it is to be shown. */
   valorTotal: text,
-  meta: v.nullish(GoalScheme, null),
+  meta: optional(GoalScheme),
   porcentajeMeta: number,
 });
 export type Indicators = v.InferOutput<typeof IndicatorsScheme>;

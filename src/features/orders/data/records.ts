@@ -126,7 +126,7 @@ export const ItemSchema = object({
   mensajeAplicaPromocion: text,
   datosConvenio: optional(AgreementDataScheme),
   detallesTratamiento: list(DetallesTratamientoSchema),
-  mostrarTerapiasAgrupadas: text,
+  mostrarTerapiasAgrupadas: unchecked(text),
 });
 export type OrderTreatment = v.InferOutput<typeof ItemSchema>;
 

@@ -8,7 +8,9 @@ import {
   neededNumber,
   neededText,
   number,
+  OutcomeSchema,
   object,
+  optional,
   reader,
   text,
 } from '@/core/schema';
@@ -50,7 +52,7 @@ export const PackageDataSchema = object({
   items: v.array(PackageItemSchema),
 });
 export type PackageData = v.InferOutput<typeof PackageDataSchema>;
-export const PackagesPayloadSchema = envelope(v.nullish(PackageDataSchema, null));
+export const PackagesPayloadSchema = envelope(optional(PackageDataSchema));
 export const DtoToPackagesPayload = reader(PackagesPayloadSchema);
 
 export const ReserveDetailSchema = object({
@@ -95,8 +97,8 @@ export const PatientPackageDetailSchema = object({
   numeroOrden: number,
   lineaDetalleOrden: number,
   codigoEmpresaOrden: number,
-  itemPaquete: v.nullish(PackageOrderLineSchema, null),
-  detalleReserva: v.nullish(ReserveDetailSchema, null),
+  itemPaquete: optional(PackageOrderLineSchema),
+  detalleReserva: optional(ReserveDetailSchema),
 });
 export type PatientPackageDetail = v.InferOutput<typeof PatientPackageDetailSchema>;
 
@@ -132,7 +134,7 @@ export const DetailPackageSchema = object({
   detallePromocion: list(PromotionDetailSchema),
 });
 export type DetailPackage = v.InferOutput<typeof DetailPackageSchema>;
-export const DetailPackagePayloadSchema = envelope(v.nullish(DetailPackageSchema, null));
+export const DetailPackagePayloadSchema = envelope(optional(DetailPackageSchema));
 export const DtoToDetailPackagePayload = reader(DetailPackagePayloadSchema);
 
 export const PackageCategorySchema = object({
@@ -145,7 +147,7 @@ export type PackageCategory = v.InferOutput<typeof PackageCategorySchema>;
 export const PackageCategoryPayloadSchema = envelope(list(PackageCategorySchema));
 export const DtoToPackageCategoryPayload = reader(PackageCategoryPayloadSchema);
 
-export const ArchivePackagePayloadSchema = envelope(v.nullish(v.unknown(), null));
+export const ArchivePackagePayloadSchema = OutcomeSchema;
 export const DtoToArchivePackagePayload = reader(ArchivePackagePayloadSchema);
 
 export type EnumPackageFilterType = 'POR_ASIGNAR' | 'SUGERIDOS' | 'ASIGNADO' | 'REALIZADAS' | 'ARCHIVADAS';

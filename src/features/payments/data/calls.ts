@@ -2,13 +2,15 @@ import * as v from 'valibot';
 import { deleteCite, setConfirmReserveCite } from '@/core/calls';
 import { post } from '@/core/endpoint';
 import { canalOrigen } from '@/core/http';
-import { dataOfReply } from '@/core/schema';
+import { dataOfReply, lenientReader, optional } from '@/core/schema';
 import {
-  DtoToPostCreatePreTransactionPayload,
   type KushkiPaymentBody,
   type LinkMode,
   type NuveiPaymentBody,
   PaymentLinkSchema,
+  PostCreatePreTransactionDataSchema,
+  PostCreateVirtualTransactionDataSchema,
+  PostRegisterNuveiPaymentDataSchema,
   type PreTransactionBody,
   type TransactionParams,
   type VirtualTransactionBody,
@@ -22,15 +24,28 @@ const withChannel = (body: object) => ({ ...body, canalOrigenDigital: canalOrige
 export const createPreTransactionBilling = post(
   'facturacion/crear_pretransaccion',
   'aplicaNuevoControl==true',
-  DtoToPostCreatePreTransactionPayload,
+  lenientReader(optional(PostCreatePreTransactionDataSchema)),
   { device: true, toDto: (body: PreTransactionBody) => withChannel({ ...body, aplicaNuevoControl: true }) },
 );
+const postTransaction = post(
+  'facturacion/crear_transaccion_virtual',
+  'idPreTransaccion',
+  lenientReader(optional(PostCreateVirtualTransactionDataSchema)),
+  { channel: false },
+);
+const postNuveiPayment = post(
+  'facturacion/registrar_pago_nuvei',
+  'idPreTransaccion',
+  lenientReader(optional(PostRegisterNuveiPaymentDataSchema)),
+  { channel: false },
+);
+
 export const createTransactionBilling = (body: VirtualTransactionBody & TransactionParams) =>
-  PaymentRepository.postCreateVirtualTransaction$(withChannel(body), body);
+  postTransaction(withChannel(body), body);
 export const registrePayBilling = (idPreTransaccion: number, body: KushkiPaymentBody) =>
   PaymentRepository.postRegisterKushkiPayment$(withChannel(body), { idPreTransaccion });
 export const registrePayBillingNuvei = (idPreTransaccion: number, body: NuveiPaymentBody) =>
-  PaymentRepository.postRegisterNuveiPayment$(withChannel(body), { idPreTransaccion });
+  postNuveiPayment(withChannel(body), { idPreTransaccion });
 export const deleteCardNew = (codigoTarjetaSuscrita: number) =>
   PaymentRepository.deleteCard$({ codigoTarjetaSuscrita });
 

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { CancelledError } from '@/core/answer';
 import { fetchWithTimeout } from '@/core/http';
-import { object, text } from '@/core/schema';
+import { lenient, object, text } from '@/core/schema';
 import { Constant } from '@/core/settings';
 
 type CardTokenRequest = {
@@ -10,7 +10,7 @@ type CardTokenRequest = {
   currency: 'USD';
 };
 
-const CardTokenSchema = object({ token: text, code: text, message: text, status: text });
+const CardTokenSchema = lenient(object({ token: text, code: text, message: text, status: text }));
 
 /** Without a readable answer every field is null. */
 const tokenService = (path: string) => (request: CardTokenRequest) =>

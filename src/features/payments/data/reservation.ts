@@ -1,6 +1,6 @@
-import * as v from 'valibot';
+import type * as v from 'valibot';
 import { getDetailsReservationCite, getImagenDetailsCite } from '@/core/calls';
-import { dataOfReply, object, text } from '@/core/schema';
+import { dataOfReply, object, record, text } from '@/core/schema';
 
 // A booked appointment, as its result screen shows it.
 
@@ -10,23 +10,20 @@ export const ReservationDetailSchema = object({
   esOnline: text,
   nombrePaciente: text,
   linkVideoConsulta: text,
-  datosReserva: v.nullish(
-    object({
-      nombreEspecialidad: text,
-      nombreProfesional: text,
-      nombreSucursal: text,
-      fecha: text,
-      hora: text,
-      /** Both end in "Z" but hold the network's local time. */
-      fechaUtc: text,
-      fechaFinUtc: text,
-    }),
-    null,
-  ),
-  datosUbicacion: v.nullish(object({ latitud: text, longitud: text }), null),
+  datosReserva: record({
+    nombreEspecialidad: text,
+    nombreProfesional: text,
+    nombreSucursal: text,
+    fecha: text,
+    hora: text,
+    /** Both end in "Z" but hold the network's local time. */
+    fechaUtc: text,
+    fechaFinUtc: text,
+  }),
+  datosUbicacion: record({ latitud: text, longitud: text }),
 });
 export type ReservationDetail = v.InferOutput<typeof ReservationDetailSchema>;
-export const ReservationPictureSchema = v.nullish(object({ imagen: text }), null);
+export const ReservationPictureSchema = record({ imagen: text });
 
 export const getReservationDetail = async (codigoReserva: number, codigoRastreo: string | number | null) =>
   dataOfReply(ReservationDetailSchema, await getDetailsReservationCite({ codigoReserva, codigoRastreo }));

@@ -2,7 +2,7 @@ import { dataOf } from '@/core/answer';
 import { getAvailableDateMedic, getHoraryMedic } from '@/core/calls';
 import { post } from '@/core/endpoint';
 import { canalOrigen } from '@/core/http';
-import { dataOfReply, envelope, list, neededNumber, neededText, object, reader, text } from '@/core/schema';
+import { dataOfReply, lenientReader, list, neededText, newCode, object, text } from '@/core/schema';
 import { SlotSchema } from './records';
 
 /** Who is to be seen, where and for what. */
@@ -40,7 +40,7 @@ export const getDataHoraryPriority = async (visit: Visit, day: string) => {
 const postAdmission = post(
   'agenda/reservar',
   'aplicaNuevoControl==true codigoRastreo',
-  reader(envelope(object({ codigoReserva: neededNumber, mensaje: text }))),
+  lenientReader(object({ codigoReserva: newCode, mensaje: text })),
   { device: true },
 );
 

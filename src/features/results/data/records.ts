@@ -92,7 +92,7 @@ export const PostParamsSolicitudeSchema = object({
   motivo: neededText,
   fechaDesde: neededText,
   fechaHasta: neededText,
-  tipoSolicitud: v.optional(v.nullable(v.string()), ''),
+  tipoSolicitud: v.optional(text, ''),
   canalOrigen: neededText,
   doctores: v.array(doctorSchema),
 });

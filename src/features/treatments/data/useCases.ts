@@ -1,6 +1,7 @@
 import { aYearAgo, today, writeDay } from '@/core/dates';
 import { get, post, put } from '@/core/endpoint';
 import { once } from '@/core/once';
+import type { Code } from '@/core/schema';
 import { Constant } from '@/core/settings';
 import { DtoToComptaibleTreatmentPayload } from '@/features/booking/data/compatibleTreatment';
 import {
@@ -13,8 +14,6 @@ import {
   type ServiceValuationBody,
   type TreatmentDetailsDoneBody,
 } from './records';
-
-type Code = string | number | null;
 
 const getByState = get(
   'tratamientos',

@@ -26,7 +26,7 @@ const packageOf = (data: NotificationData): PackageItem => ({
   nombrePaquete: data.nombrePaquete ?? '',
   codigoEmpresaPaquete: data.codigoEmpresa ?? null,
   urlImagen: data.urlImagen ?? null,
-  esCaducada: data.esCaducada === true || data.esCaducada === 'S',
+  esCaducada: data.esCaducada === 'S',
   fechaCaducidad: data.fechaCaducidad ?? null,
   codigoPaquete: 0,
   nombreComercialPaquete: data.nombrePaquete ?? null,

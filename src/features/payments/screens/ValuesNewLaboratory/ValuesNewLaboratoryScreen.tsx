@@ -12,7 +12,7 @@ export default function ValuesNewLaboratoryScreen() {
   const groups = patients.map(({ nombrePaciente, detalleExamenes }) => ({
     patient: nombrePaciente,
     lines: (detalleExamenes ?? []).map((line) => ({
-      name: line.nombreExamen,
+      name: line.nombrePrestacion || line.nombreExamen,
       price: normaliseValue(line.valorVenta),
       covered: normaliseValue(line.valorCubreEmpresa),
       tax: normaliseValue(line.iva),
