@@ -137,7 +137,7 @@ const ways: Way[] = [
   },
   booking('the assistant', async (page) => {
     await press(page, 'Agendamiento inteligente');
-    await toSpecialties(page, 'Luis Paz');
+    await toSpecialties(page, 'Luis Paz', 'Plan Familiar');
     await press(page, 'Cardiología');
     await button(page, /^Elegir/)
       .first()

@@ -172,7 +172,7 @@ test('a notification is followed to its payment, and then asks for none', async 
 
 test('the hour that the assistant suggests is paid, and stands on the home', async ({ page }) => {
   await press(page, 'Agendamiento inteligente');
-  await toSpecialties(page, 'Luis Paz');
+  await toSpecialties(page, 'Luis Paz', 'Plan Familiar');
   await press(page, 'Cardiología');
   const suggestion = page.getByRole('group', { name: 'Citas sugeridas' }).getByRole('article').first();
   const [hour] = (await suggestion.innerText()).match(/\d\d:\d\d/)!;

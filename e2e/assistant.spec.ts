@@ -18,7 +18,7 @@ test.beforeEach(async ({ page }) => {
 test('a relative gets a suggested hour, or the form when none suits him', async ({ page, backend }) => {
   await expect(button(page, 'Luis Paz')).toBeVisible();
   await expectAccessible(page);
-  await toSpecialties(page, 'Luis Paz');
+  await toSpecialties(page, 'Luis Paz', 'Plan Familiar');
   await page.getByPlaceholder('Buscar especialidad').fill('CARDIO');
   await expect(button(page, 'Pediatría')).toHaveCount(0);
   await expectAccessible(page);
@@ -153,6 +153,7 @@ test('a new patient is added in the family group, and whom the assistant may not
   await expect(heading(page, /Te enviaré a la sección/)).toBeVisible();
   await press(page, 'Atrás');
   await button(page, 'Sara Paz').click();
+  await press(dialog(page), 'Seguro Andino');
   await expect(button(page, /Convenio.*Seguro Andino/)).toBeVisible();
   await expect(button(page, 'Especialidad*')).toBeEnabled();
 });

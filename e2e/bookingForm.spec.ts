@@ -29,7 +29,7 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await signedIn({ page });
   await openForm(page, 'Luis');
   await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Plan Familiar');
-  await expect(field(page, 'Convenio')).toBeDisabled();
+  await expect(field(page, 'Convenio')).toBeEnabled();
   await expect(field(page, 'Ciudad')).toHaveAccessibleName('Ciudad*: Guayaquil');
   const [agreements] = await backend.seen('comercial/paciente/convenios');
   expect(agreements?.query).toMatchObject({ numeroIdentificacion: people.Luis, tipoFlujo: 'agenda/demanda' });
@@ -131,6 +131,7 @@ test('Eva pays herself, and books in another city', async ({ page, backend }) =>
   await signedIn({ page }, eva);
   await openForm(page, 'Eva');
   await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Ninguno');
+  await expect(field(page, 'Convenio')).toBeDisabled();
   await modality(page, 'Presencial');
   await pick(page, 'Especialidad', 'Cardiología');
   await expect(field(page, 'Central médica')).toHaveAccessibleName('Central médica*: Halbo Malecón');

@@ -107,6 +107,18 @@ const record = (person: Person, { codigoConvenio, nombreConvenio, idCliente, ref
   };
 };
 
+/** What stands last in an insured patient's list, for booking as a private one. */
+const privateRecord = (person: Person) => ({
+  ...record(person, agreement('', 'NINGUNO', { covers: 0, payNow: true })),
+  secuenciaAfiliado: null,
+  codigoCliente: null,
+  codigoConvenio: null,
+  idCliente: null,
+  numeroContrato: null,
+  aplicaCobertura: null,
+  rutaImagenConvenio: null,
+});
+
 /** Some insurers take appointments of the next days only, in this channel. */
 const dayRefused = (agreement: Agreement | undefined, day: unknown) =>
   !!agreement?.daysAhead && !!readDay(String(day))?.isAfter(today().add(agreement.daysAhead, 'day'));
@@ -114,7 +126,8 @@ const dayRefused = (agreement: Agreement | undefined, day: unknown) =>
 export const insurance = {
   'GET comercial/paciente/convenios': (world, { query }) => {
     const person = personOf(world, query.numeroIdentificacion) ?? refuse(404, 'No encontramos al paciente.');
-    return person.agreements.map((code) => record(person, agreementOf(code)!));
+    const plans = person.agreements.map((code) => record(person, agreementOf(code)!));
+    return query.excluyeNinguno === 'S' || !plans.length ? plans : [...plans, privateRecord(person)];
   },
   'GET comercial/validaCondicionConvenio': (_, { query }) => {
     const refusal = agreementOf(query.codigoConvenio)?.refuses;

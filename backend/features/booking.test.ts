@@ -28,6 +28,14 @@ const reserve = (idIntervalos: string | undefined, more: object = {}) =>
   });
 const upcoming = async () => (await ask('GET', `agenda/citasVigentes?codigoUsuario=${ana}`)).data;
 
+test('an insured patient may book privately, unless that is asked to be left out', async () => {
+  const offered = async (excluyeNinguno: string) => {
+    const path = `comercial/paciente/convenios?numeroIdentificacion=${luis}&excluyeNinguno=${excluyeNinguno}`;
+    return (await ask('GET', path)).data.map((one: { nombreConvenio: string }) => one.nombreConvenio);
+  };
+  expect([await offered('N'), await offered('S')]).toEqual([['PLAN FAMILIAR', 'NINGUNO'], ['PLAN FAMILIAR']]);
+});
+
 test('a booked hour is gone for everybody, stands among the appointments, and is free again when released', async () => {
   const [first, second] = await hours();
   const { data } = await reserve(first);

@@ -287,6 +287,7 @@ const groupRecord = (world: World, treatment: Treatment) => {
     estado: open.length ? 'PENDIENTE_AGENDAR' : 'ATENDIDO',
     esPagada: yes(records.every((one) => one.esPagada === 'S')),
     detalleReserva: null,
+    cantidadDetalleOrden: records.length,
     cantidadMaximaAgenda: treatment.therapiesAtOnce,
     cantidadRealizada: `${records.length - open.length}/${records.length}`,
     detallesServicios: records.map((one) => ({

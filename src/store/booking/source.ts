@@ -37,7 +37,7 @@ export type OrderedLine = ForPatient &
   Service &
   Specialty &
   Codes<'pacPacNumero' | 'idOrden' | 'lineaDetalleOrden' | 'codigoEmpresa' | 'cantidadDetalleOrden'> &
-  Texts<'modalidad' | 'esPagada'> & { detalleReserva?: HeldReservation | null };
+  Texts<'modalidad' | 'esPagada' | 'tipoServicio'> & { detalleReserva?: HeldReservation | null };
 
 export type AppointmentNotification = ForPatient &
   Place &

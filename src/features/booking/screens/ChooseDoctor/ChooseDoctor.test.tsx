@@ -15,7 +15,8 @@ import { navigation, startAgainAt } from '@/session/navigation';
 import type { RouteName } from '@/session/routes';
 import { openStore, reduxState } from '@/store/access';
 import { signInSuccess } from '@/store/account/actions';
-import { chooseDoctorIsEditMultiterapy } from '@/store/booking/actions';
+import { chooseDoctorIsEditMultiterapy, SchedulingSetSource } from '@/store/booking/actions';
+import type { BookingSource } from '@/store/booking/source';
 import { updateSelectFamiliar } from '@/store/family/actions';
 import { logoutType } from '@/store/kit';
 import type { Services } from '@/store/root';
@@ -145,6 +146,21 @@ test('the checkout gets the hour and its service', async () => {
       },
     },
   });
+});
+
+const ordered = { numeroIdentificacion: '0900000019', cantidadDetalleOrden: 3 };
+test.each<[string, BookingSource, string]>([
+  ['a line takes a slot for each of its quantity', { kind: 'line', line: ordered }, '08:30'],
+  ['each of several therapies takes one slot', { kind: 'therapies', line: ordered, therapies: [] }, '07:30'],
+  [
+    'a group that is moved takes one',
+    { kind: 'line', line: { ...ordered, tipoServicio: 'TERAPIA_AGRUPADA' } },
+    '07:30',
+  ],
+])('%s', async (_, source, horaFin) => {
+  await tell(SchedulingSetSource(source));
+  await choosing(...way);
+  expect(hours()[0]).toMatchObject({ horaInicio: '07:00', horaFin });
 });
 
 const reserve = async (slot: Slot) => {

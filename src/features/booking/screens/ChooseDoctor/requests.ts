@@ -31,6 +31,7 @@ const contextOf = (state: RootState) => {
   const moved = source?.kind === 'reschedule' ? source.appointment : null;
   const line = source?.kind === 'line' || source?.kind === 'therapies' ? source.line : null;
   const service = serviceOf(specialty, online);
+  const grouped = source?.kind === 'therapies' || line?.tipoServicio === 'TERAPIA_AGRUPADA';
   return {
     online,
     specialty,
@@ -43,8 +44,8 @@ const contextOf = (state: RootState) => {
     moved,
     line,
     codes: { codigoServicio: service?.codigoServicio ?? null, codigoPrestacion: service?.codigoPrestacion ?? null },
-    /** How many slots in a row it takes. */
-    bloques: Number((moved ?? line)?.cantidadDetalleOrden) || 1,
+    /** How many slots in a row it takes. The quantity of a group counts its therapies, of which each takes one. */
+    bloques: (!grouped && Number((moved ?? line)?.cantidadDetalleOrden)) || 1,
     favourite: source?.kind === 'favourite' ? source.doctor.codigoProfesional : null,
   };
 };
