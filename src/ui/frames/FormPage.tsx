@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RequiredFieldsModal } from '@/ui/dialogs/RequiredFieldsModal';
 import { Colors } from '@/ui/theme/colors';
 import { gap, gutter } from '@/ui/theme/styles';
+import { PageScroll } from './PageScroll';
 
 type Props = {
   /** Stands in the middle while there is room, as on pages without a header. */
@@ -18,11 +19,7 @@ type Props = {
 /** A page with a form. It scrolls, so that neither field nor button is ever covered. */
 export function FormPage({ centred, missing = [], onMissingSeen, status, children }: Props) {
   return (
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={[styles.content, centred && styles.centred]}
-      keyboardShouldPersistTaps="handled"
-    >
+    <PageScroll style={styles.page} contentContainerStyle={[styles.content, centred && styles.centred]}>
       {children}
       {status}
       <RequiredFieldsModal
@@ -31,12 +28,12 @@ export function FormPage({ centred, missing = [], onMissingSeen, status, childre
         items={missing}
         onClose={onMissingSeen}
       />
-    </ScrollView>
+    </PageScroll>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.HalboBackground },
+  page: { backgroundColor: Colors.HalboBackground },
   content: { flexGrow: 1, gap, padding: gutter },
   centred: { justifyContent: 'center' },
 });

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RefreshControl } from '@/ui/lists/RefreshControl';
 import { PageTitle } from '@/ui/text/headings';
 import { Colors } from '@/ui/theme/colors';
-import { gap, gutter, noOutline } from '@/ui/theme/styles';
+import { gap, gutter } from '@/ui/theme/styles';
+import { PageScroll } from './PageScroll';
 
 type Props = {
   title?: string;
@@ -23,17 +24,16 @@ export function Page({ title, subtitle, scroll = true, footer, onRefresh, refres
   return (
     <View style={styles.page}>
       {scroll ? (
-        <ScrollView
+        <PageScroll
           // Focusable, so that a page of mere text can be scrolled by keyboard.
           tabIndex={0}
-          style={styles.scroll}
+          aboveFooter={!!footer}
           contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
           refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         >
           {heading}
           {children}
-        </ScrollView>
+        </PageScroll>
       ) : (
         <>
           {heading && <View style={styles.heading}>{heading}</View>}
@@ -47,7 +47,6 @@ export function Page({ title, subtitle, scroll = true, footer, onRefresh, refres
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.HalboBackground },
-  scroll: { ...noOutline },
   content: { flexGrow: 1, gap, padding: gutter },
   heading: { paddingHorizontal: gutter, paddingTop: gutter, paddingBottom: gap },
   footer: {

@@ -2,20 +2,26 @@ import { type ReactNode, useRef, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Colors } from '@/ui/theme/colors';
-import { sharedStyles } from '@/ui/theme/styles';
+import { gutter, sharedStyles } from '@/ui/theme/styles';
 
 type Listeners = Required<
   Pick<ScrollViewProps, 'onLayout' | 'onContentSizeChange' | 'onScroll' | 'scrollEventThrottle'>
 >;
-type Props = { style?: StyleProp<ViewStyle>; children: (listeners: Listeners) => ReactNode };
+type Props = {
+  style?: StyleProp<ViewStyle>;
+  /** How far above the lower edge the arrow stands. */
+  bottom?: number;
+  children: (listeners: Listeners) => ReactNode;
+};
 
 /** Shows an arrow at the lower edge while a list goes on below it. Spread the listeners on the list. */
-export function ScrollHint({ style, children }: Props) {
+export function ScrollHint({ style, bottom = -6, children }: Props) {
   const [more, setMore] = useState(false);
   const sizes = useRef({ window: 0, content: 0, offset: 0 });
   const measure = (change: Partial<typeof sizes.current>) => {
     const { window, content, offset } = Object.assign(sizes.current, change);
-    setMore(window > 0 && content - window - offset > 12);
+    // A page's lower margin is nothing to scroll to.
+    setMore(window > 0 && content - window - offset > gutter);
   };
   return (
     <View style={[styles.frame, style]}>
@@ -26,7 +32,7 @@ export function ScrollHint({ style, children }: Props) {
         scrollEventThrottle: 50,
       })}
       {more && (
-        <View testID="more-below" style={[sharedStyles.shadow, styles.arrow]}>
+        <View testID="more-below" style={[sharedStyles.shadow, styles.arrow, { bottom }]}>
           <Drawing name="IconDown" width={14} height={8} color={Colors.HalboCeleste} />
         </View>
       )}
@@ -38,7 +44,6 @@ const styles = StyleSheet.create({
   frame: { flexShrink: 1, alignSelf: 'stretch' },
   arrow: {
     position: 'absolute',
-    bottom: -6,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { PageScroll } from '@/ui/frames/PageScroll';
 import { Row } from '@/ui/frames/Row';
 import { Gradient } from '@/ui/images/Gradient';
 import { Txt } from '@/ui/text/Txt';
@@ -26,10 +27,10 @@ export const AssistantHeading = () => (
 
 export const AssistantPage = ({ children }: Props) => (
   <AssistantBackground>
-    <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+    <PageScroll contentContainerStyle={styles.content}>
       <AssistantHeading />
       {children}
-    </ScrollView>
+    </PageScroll>
   </AssistantBackground>
 );
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capitalizeSentence } from '@/core/texts';
 import { QueryStatus } from '@/session/QueryStatus';
 import { IconButton } from '@/ui/buttons/CardButton';
@@ -9,6 +9,7 @@ import { Notice } from '@/ui/cards/labels';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { PageScroll } from '@/ui/frames/PageScroll';
 import { Row } from '@/ui/frames/Row';
 import { CheckedHalbo } from '@/ui/pickers/CheckedHalbo';
 import { SectionHead } from '@/ui/text/headings';
@@ -28,7 +29,7 @@ export function DateLaboratory({ day, slots, preparations, ...props }: DateLabor
   const dayText = capitalizeSentence(day.format('dddd D [de] MMMM'));
 
   return (
-    <ScrollView style={styles.page}>
+    <PageScroll style={styles.page}>
       <View style={styles.band}>
         <IconButton icon="Cerrar" label="Cerrar" color={Colors.HalboBlanco} onPress={props.close} />
         <Calendary range={props.range} day={day} onDayPress={props.setDay} />
@@ -102,13 +103,13 @@ export function DateLaboratory({ day, slots, preparations, ...props }: DateLabor
           ))}
         </View>
       </BottomSheet>
-    </ScrollView>
+    </PageScroll>
   );
 }
 
 const corner = 20;
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.HalboBackground },
+  page: { backgroundColor: Colors.HalboBackground },
   band: { paddingHorizontal: 6, paddingBottom: corner, backgroundColor: Colors.HalboBackgroundCalendar },
   panel: {
     gap,
