@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Backend, eva, expect, signedIn, test } from './journey';
 import { pickDay } from './steps/booking';
+import { expectMarked } from './steps/screen';
 
 const people = { Ana: '0900000001', Luis: '0900000019', Sara: '0900000050' };
 
@@ -41,6 +42,7 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Especialidad');
   await missing.getByRole('button', { name: 'Aceptar' }).click();
+  await expectMarked(page, ['Especialidad']);
 
   await field(page, 'Especialidad').click();
   await page.getByPlaceholder('Buscar especialidad').fill('cardio');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { fillAddress } from './steps/delivery';
 import { inGuayaquil, setPhone } from './steps/phone';
-import { press } from './steps/screen';
+import { expectMarked, press } from './steps/screen';
 
 test.use(inGuayaquil);
 
@@ -40,10 +40,12 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
   await expectAccessible(page);
   await press(page, 'Solicitar');
   await answer(page, /Campo teléfono es requerido.*Campo dirección es requerido/);
+  await expectMarked(page, ['Teléfono móvil', 'Dirección']);
 
   await choose(page, /^Selecciona el paciente/, /Luis Paz/);
   await choose(page, /^Selecciona la ciudad/, /Quito/);
   await fillAddress(page);
+  await expectMarked(page, []);
   await backend.answer({ path: 'domicilio/laboratorio/solicitud', delayMs: 300 });
   await page.getByRole('button', { name: 'Solicitar' }).dblclick();
   await answer(page, 'Un asesor de laboratorio te llamará');

@@ -15,7 +15,7 @@ import {
 } from './steps/externalOrders';
 import { payByCard } from './steps/payments';
 import { inGuayaquil, setPhone } from './steps/phone';
-import { press } from './steps/screen';
+import { expectMarked, press } from './steps/screen';
 
 test.use(inGuayaquil);
 
@@ -68,9 +68,11 @@ test('an order is registered with files from every source, and they arrive as th
     page,
     /Debes agregar al menos 1 archivo.*Campo email es requerido.*Campo teléfono debe tener 10 digitos/,
   );
+  await expectMarked(page, ['Añadir archivos', 'Email', 'Teléfono']);
   await field(page, 'Teléfono').press('End');
   await field(page, 'Teléfono').pressSequentially('x78');
   await field(page, 'Email').fill('luis@example.com');
+  await expectMarked(page, ['Añadir archivos']);
 
   await attach(page, 'PDF', pdf);
   await attach(page, 'Documentos', picture);
@@ -210,6 +212,7 @@ test('an order for the home goes with the point under the pin', async ({ page, b
   await expect(button(page, /Guayaquil/)).toBeVisible();
   await press(page, 'Siguiente');
   await answer(page, 'Campo referencia es requerido');
+  await expectMarked(page, ['Referencias']);
   await field(page, 'Referencias').fill('Casa azul');
   await field(page, 'Dirección').fill('Víctor Emilio Estrada 500');
 

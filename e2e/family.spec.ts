@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { eva, expect, signedIn, test } from './journey';
-import { press } from './steps/screen';
+import { expectMarked, press } from './steps/screen';
 
 const offline = /No se ha podido conectar con el servidor, revisa tu conexión a internet/;
 
@@ -59,6 +59,7 @@ test('a search that finds nobody says why', async ({ page }) => {
     await search(page, number);
     await expect(page.getByText(reason)).toBeVisible();
     await press(page, 'Aceptar');
+    await expectMarked(page, number.length < 10 ? ['Número de identificación'] : []);
   }
   await search(page, '0900000092');
   await expect(page.getByText('Persona con esa identificación no encontrada')).toBeVisible();

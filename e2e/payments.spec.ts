@@ -11,7 +11,7 @@ import {
   payByCard,
 } from './steps/payments';
 import { setPhone } from './steps/phone';
-import { press } from './steps/screen';
+import { expectMarked, press } from './steps/screen';
 import { openTreatment } from './steps/treatments';
 
 const offline = 'No se ha podido conectar con el servidor';
@@ -88,8 +88,10 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
   await page.getByLabel('Número de documento').fill('0900000001001');
   await press(page, goOn);
   await answer(page, /razón social es requerido.*Términos y condiciones y Política de protección de datos personales/);
+  await expectMarked(page, ['Razón social', 'Acepto los']);
   expect(await backend.seen('crear_transaccion_virtual')).toEqual([]);
   await page.getByLabel('Razón social').fill('Ruiz S.A.');
+  await expectMarked(page, ['Acepto los']);
 
   const terms = page.getByRole('checkbox');
   for (const name of ['Términos y condiciones', 'Política de Protección de Datos Personales']) {
@@ -160,6 +162,7 @@ test('a package is bought with a new card that needs a code', async ({ page, bac
   await enterNuveiCard(page, cards.needsCode);
   await typeCode(page, ' ', 'Autenticar');
   await answer(page, 'Campo código de seguridad de tarjeta es requerido');
+  await expectMarked(page, ['Código de seguridad']);
   await typeCode(page, '111111', 'Autenticar');
   await answer(page, 'No se permiten más intentos', 'Entendido');
   await enterNuveiCard(page, cards.needsCode);
@@ -230,6 +233,9 @@ test('a saved Kushki card is charged with its CVV, under a transaction of its ow
   const payWithCvv = async () => {
     await payWith(page, '****0001');
     await expect(button(page, 'Pagar')).toBeDisabled();
+    await page.getByLabel('Código de seguridad (CVV)').press('Enter');
+    await answer(page, 'Campo cvv es requerido');
+    await expectMarked(page, ['Código de seguridad']);
     await page.getByLabel('Código de seguridad (CVV)').fill('737');
     await expectAccessible(page);
     await press(page, 'Pagar');
@@ -270,6 +276,7 @@ test("Kushki's form hides the card, and the backend gets only its token", async 
   await openCardForm(page);
   await press(page, pay);
   await answer(page, /número de tarjeta.*nombre de tarjeta.*fecha de vencimiento.*código de seguridad/);
+  await expectMarked(page, ['Nombre del tarjeta', 'Número de tarjeta', 'Fecha de vencimiento', 'Código de seguridad']);
   await enterKushkiCard(page, cards.refused);
   await answer(page, 'Tu banco rechazó la tarjeta.');
   const number = page.getByLabel('Número de tarjeta');
@@ -283,6 +290,7 @@ test("Kushki's form hides the card, and the backend gets only its token", async 
   await answer(page, 'Error inesperado', 'Cerrar');
   await answer(page, 'Error al procesar el pago');
   await expect(number).toHaveValue('');
+  await expectMarked(page, []);
   expect(await charges(backend)).toEqual([]);
 
   await enterKushkiCard(page);

@@ -1,6 +1,17 @@
-import type { Locator, Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
 export const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 export const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** The fields that are marked as failing their form's check, by the beginnings of their names, from the top down. */
+export const expectMarked = (page: Page, names: string[]) =>
+  expect
+    .poll(() =>
+      page
+        .locator('[aria-invalid=true], [aria-label$="Revisa este campo"]')
+        .filter({ visible: true })
+        .evaluateAll((fields) => fields.map((field) => field.ariaLabel?.trim())),
+    )
+    .toEqual(names.map((name) => expect.stringMatching(`^${name}`)));

@@ -15,16 +15,16 @@ test.each([
   ],
   [{ mail: 'ana@example.com ', phone: '099000000' }, ['Campo email no válido', 'Campo teléfono debe tener 10 digitos']],
 ])('a registration with %j', (changes, problems) => {
-  expect(registrationProblems({ ...complete, ...changes })).toEqual(problems);
+  expect(registrationProblems({ ...complete, ...changes }).map(([, message]) => message)).toEqual(problems);
 });
 
 test('an empty address form lists what it lacks in order', () => {
   expect(addressProblems({ address: ' ', mail: ' ', phone: '', references: '\n' })).toEqual([
-    'Campo selección de ciudad es requerido',
-    'Campo dirección es requerido',
-    'Campo email es requerido',
-    'Campo email no válido',
-    'Campo teléfono es requerido',
-    'Campo referencia es requerido',
+    ['city', 'Campo selección de ciudad es requerido'],
+    ['address', 'Campo dirección es requerido'],
+    ['mail', 'Campo email es requerido'],
+    ['mail', 'Campo email no válido'],
+    ['phone', 'Campo teléfono es requerido'],
+    ['references', 'Campo referencia es requerido'],
   ]);
 });

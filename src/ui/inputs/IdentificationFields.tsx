@@ -41,6 +41,8 @@ export function IdentificationFields<V extends Identification>({
             onValueChange={(one) => {
               onChangeText(one.value);
               onTypeChange?.();
+              // The other kind of document may be what mends the number.
+              if (form.getFieldState('numeroIdentificacion').invalid) form.trigger('numeroIdentificacion');
             }}
           />
         )}

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
@@ -7,6 +7,13 @@ import { rounded } from '@/ui/theme/styles';
 /** True around a field of a form that has failed its check. */
 export const InvalidField = createContext(false);
 
+/** Said of such a field where `aria-invalid` isn't: by a phone's screen reader, and of a button. */
+export const invalidHint = 'Revisa este campo';
+export const invalidLook = {
+  borderColor: Colors.HalboDanger,
+  backgroundColor: Colors.HalboBackgroundFlashDangerMessage,
+} as const;
+
 type Props = {
   label?: string;
   labelType?: HalboTextType;
@@ -14,6 +21,8 @@ type Props = {
   /** A small remark at the other end of the label's line. */
   note?: string;
   focused?: boolean;
+  /** It has failed its form's check. Within a `FormField` that is known without being told. */
+  invalid?: boolean;
   style?: StyleProp<ViewStyle>;
   rowStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -26,11 +35,11 @@ export function InputRow({
   labelStyle,
   note,
   focused = false,
+  invalid,
   style = styles.field,
   rowStyle,
   children,
 }: Props) {
-  const invalid = useContext(InvalidField);
   return (
     <View style={style}>
       {!!(label || note) && (
@@ -66,6 +75,6 @@ const styles = StyleSheet.create({
     borderRadius: rounded,
     backgroundColor: Colors.InputBackground,
   },
-  invalid: { borderColor: Colors.HalboDanger, backgroundColor: Colors.HalboBackgroundFlashDangerMessage },
+  invalid: invalidLook,
   focused: { borderColor: Colors.HalboCeleste, backgroundColor: Colors.HalboBlanco },
 });

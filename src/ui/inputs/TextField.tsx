@@ -9,9 +9,10 @@ import {
 } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
-import { InputRow, InvalidField } from './InputRow';
+import { InputRow, InvalidField, invalidHint } from './InputRow';
 
-export type FieldProps = Omit<TextInputProps, 'style'> & { ref?: Ref<TextInput> };
+export type FieldProps = Omit<TextInputProps, 'style'> &
+  Pick<ComponentProps<typeof InputRow>, 'invalid'> & { ref?: Ref<TextInput> };
 type Props = FieldProps &
   Pick<ComponentProps<typeof InputRow>, 'label' | 'note' | 'rowStyle'> & {
     /** Stand in the row on either side of the text. */
@@ -26,6 +27,7 @@ export function TextField({
   label,
   note,
   rowStyle,
+  invalid: failed,
   before,
   after,
   containerStyle,
@@ -35,14 +37,15 @@ export function TextField({
   ...field
 }: Props) {
   const [focused, setFocused] = useState(false);
-  const invalid = useContext(InvalidField);
+  const invalid = useContext(InvalidField) || failed;
   return (
-    <InputRow label={label} note={note} focused={focused} style={containerStyle} rowStyle={rowStyle}>
+    <InputRow label={label} note={note} focused={focused} invalid={invalid} style={containerStyle} rowStyle={rowStyle}>
       {before}
       <TextInput
         aria-label={label || field.placeholder}
         aria-required={label?.includes('*') || undefined}
         aria-invalid={invalid || undefined}
+        accessibilityHint={invalid ? invalidHint : undefined}
         placeholderTextColor={Colors.HalboPlomoLabel}
         underlineColorAndroid="transparent"
         allowFontScaling={false}

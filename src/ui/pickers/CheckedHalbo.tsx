@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, Pressable, StyleSheet, View } from 'react-native';
 import { IconCustom } from '@/ui/buttons/IconCustom';
+import { invalidHint, invalidLook } from '@/ui/inputs/InputRow';
 import { Colors } from '@/ui/theme/colors';
 
 type Props = {
@@ -10,6 +11,8 @@ type Props = {
   label: string;
   onPress?: () => void;
   disabled?: boolean;
+  /** A box that has to be ticked, after its form was sent without. */
+  invalid?: boolean;
   backgroundColor?: ColorValue;
   borderColorCheked?: ColorValue;
   colorBackgroundCheked?: ColorValue;
@@ -25,6 +28,7 @@ export function CheckedHalbo({
   label,
   onPress,
   disabled = false,
+  invalid = false,
   backgroundColor,
   borderColorCheked = Colors.InputTextColor2,
   colorBackgroundCheked = 'transparent',
@@ -38,6 +42,8 @@ export function CheckedHalbo({
       role={type === 'radio' ? 'radio' : 'checkbox'}
       aria-checked={checked}
       aria-label={label}
+      aria-invalid={invalid || undefined}
+      accessibilityHint={invalid ? invalidHint : undefined}
       disabled={disabled}
       onPress={onPress}
       style={styles.touchable}
@@ -64,6 +70,7 @@ export function CheckedHalbo({
             checked
               ? { borderColor: box, backgroundColor: box }
               : { borderColor: borderColorCheked, backgroundColor: colorBackgroundCheked },
+            invalid && invalidLook,
           ]}
         >
           {checked && <IconCustom name="paso" size={15} color={Colors.HalboBlanco} />}

@@ -16,6 +16,7 @@ type Props<T extends ChoiceItem> = {
   placeholder?: string;
   isNullable?: boolean;
   disabled?: boolean;
+  invalid?: boolean;
   font?: Font;
   onItemChange?: (item: T) => void;
   styleContainer?: StyleProp<ViewStyle>;

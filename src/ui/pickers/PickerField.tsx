@@ -1,9 +1,9 @@
-import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useContext, useImperativeHandle, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Dialog } from '@/ui/dialogs/Dialog';
 import { Drawing } from '@/ui/drawings/Drawing';
-import { InputRow } from '@/ui/inputs/InputRow';
+import { InputRow, InvalidField, invalidHint } from '@/ui/inputs/InputRow';
 import { HalboText } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import type { Font } from '@/ui/theme/fonts';
@@ -42,12 +42,14 @@ export function PickerField({
   const [open, setOpen] = useState(false);
   const close = () => setOpen(false);
   useImperativeHandle(ref, () => ({ focus: () => setOpen(!disabled) }));
+  const invalid = useContext(InvalidField) || row.invalid;
+  const name = [...new Set([label || title || placeholder, text || placeholder])].join(': ');
   const heading = title || label || placeholder;
   return (
-    <InputRow {...row} label={hasNoLabel ? '' : label} focused={focused || open}>
+    <InputRow {...row} label={hasNoLabel ? '' : label} focused={focused || open} invalid={invalid}>
       <Pressable
         role="button"
-        aria-label={[...new Set([label || title || placeholder, text || placeholder])].join(': ')}
+        aria-label={invalid ? `${name}. ${invalidHint}` : name}
         aria-expanded={open}
         disabled={disabled}
         onPress={() => setOpen(true)}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { capitalizeWords } from '@/core/texts';
 import { Drawing } from '@/ui/drawings/Drawing';
+import { invalidHint, invalidLook } from '@/ui/inputs/InputRow';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
@@ -11,19 +12,20 @@ type Props = {
   placeholder: string;
   onPress: () => void;
   disabled?: boolean;
+  invalid?: boolean;
 };
 
 const remembered = ['Ciudad*', 'Central médica*'];
 
 /** A field of a booking's form that opens a list. */
-export default function SelectionButton({ label, placeholder, onPress, disabled = false }: Props) {
+export default function SelectionButton({ label, placeholder, onPress, disabled = false, invalid }: Props) {
   const text = capitalizeWords(placeholder);
   const vacant = placeholder === 'Elegir especialidad';
   return (
     <View style={styles.field}>
       <Pressable
         role="button"
-        aria-label={`${label}: ${text}`}
+        aria-label={`${label}: ${text}${invalid ? `. ${invalidHint}` : ''}`}
         disabled={disabled}
         onPress={onPress}
         style={({ pressed }) => [styles.field, pressed && styles.pressed]}
@@ -31,7 +33,14 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
         <Txt variant="small" bold tone="neutral">
           {label}
         </Txt>
-        <View style={[styles.box, disabled && styles.disabled, (vacant || !placeholder) && styles.vacant]}>
+        <View
+          style={[
+            styles.box,
+            disabled && styles.disabled,
+            (vacant || !placeholder) && styles.vacant,
+            invalid && invalidLook,
+          ]}
+        >
           <Txt bold={placeholder !== 'Ninguno'} tone={vacant || disabled ? 'neutral' : 'info'}>
             {text}
           </Txt>

@@ -11,9 +11,9 @@ export const Field = (input: HalboInputProps) =>
     <HalboInput {...input} readOnly styleContainerInput={styles.fixedRow} styles={[input.styles, styles.fixedText]} />
   );
 
-type Props = { value: string; onChange?: (text: string) => void };
+type Props = { value: string; invalid?: boolean; onChange?: (text: string) => void };
 
-export const MailField = ({ value, onChange }: Props) => (
+export const MailField = ({ value, invalid, onChange }: Props) => (
   <Field
     labelText="Email *"
     placeholder="Email"
@@ -21,17 +21,19 @@ export const MailField = ({ value, onChange }: Props) => (
     autoCapitalize="none"
     autoCorrect={false}
     value={value}
+    invalid={invalid}
     onChangeText={onChange}
   />
 );
 
-export const PhoneField = ({ value, onChange }: Props) => (
+export const PhoneField = ({ value, invalid, onChange }: Props) => (
   <Field
     labelText="Teléfono *"
     placeholder="Teléfono"
     keyboardType="numeric"
     maxLength={10}
     value={value}
+    invalid={invalid}
     onChangeText={onChange && ((text) => validateOnlyNumber(text) || onChange(text))}
   />
 );

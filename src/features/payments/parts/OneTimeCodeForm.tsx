@@ -8,6 +8,7 @@ import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Card } from '@/ui/cards/Card';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { Page } from '@/ui/frames/Page';
+import { failed, useChecks } from '@/ui/inputs/checks';
 import { HalboInput } from '@/ui/inputs/HalboInput';
 import { Bold, Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
@@ -42,9 +43,11 @@ export function OneTimeCodeForm({
   useScreenTracking('OTP Autenticación de tarjeta');
   const virusu = useSelector(selectUserId);
   const [code, setCode] = useState('');
+  const problems = failed([['code', !code.trim() && 'Campo código de seguridad de tarjeta es requerido']]);
+  const { pass, invalid } = useChecks(problems, task.setMissing);
 
   const send = async () => {
-    if (!code.trim()) return task.setMissing(['Campo código de seguridad de tarjeta es requerido']);
+    if (!pass()) return;
     const { data, message } = await verify({
       virusu,
       codigoTransaccion: codeTransaction,
@@ -78,6 +81,7 @@ export function OneTimeCodeForm({
           autoComplete="one-time-code"
           maxLength={100}
           value={code}
+          invalid={invalid('code')}
           onChangeText={setCode}
           onSubmitEditing={submit}
           styleContainer={styles.field}

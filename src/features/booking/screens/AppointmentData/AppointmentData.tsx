@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { oneOf } from '@/ui/buttons/oneOf';
 import { Page } from '@/ui/frames/Page';
+import { invalidHint, invalidLook } from '@/ui/inputs/InputRow';
 import { HalboSpinner } from '@/ui/loaders/HalboSpinner';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
@@ -13,7 +14,7 @@ import { Pickers } from './Pickers';
 import type { AppointmentDataProps } from './useAppointmentDataAction';
 
 export function AppointmentData(props: AppointmentDataProps) {
-  const { form, locks, open } = props;
+  const { form, locks, open, invalid } = props;
   const { convention, city, specialty } = form;
   const inPerson = !isVirtual(form);
   return (
@@ -22,13 +23,19 @@ export function AppointmentData(props: AppointmentDataProps) {
         <Txt bold tone="inverse">
           Elige la modalidad de la cita médica
         </Txt>
-        <Modalities chosen={form.modality} locked={locks.modality} onChoose={props.handleSelect} />
+        <Modalities
+          chosen={form.modality}
+          locked={locks.modality}
+          invalid={invalid('Modalidad de la cita')}
+          onChoose={props.handleSelect}
+        />
       </View>
       <Txt role="heading" aria-level={2} bold>
         Elige los datos de la cita médica
       </Txt>
       <SelectionButton
         label="Convenio*"
+        invalid={invalid('Convenio')}
         placeholder={convention?.nombreConvenio ?? 'Selecciona un convenio'}
         disabled={locks.convention}
         onPress={() => open('conventions')}
@@ -36,6 +43,7 @@ export function AppointmentData(props: AppointmentDataProps) {
       {inPerson && (
         <SelectionButton
           label="Ciudad*"
+          invalid={invalid('Ciudad')}
           placeholder={city?.nombreCiudad ?? 'Selecciona una ciudad'}
           disabled={locks.city}
           onPress={() => open('cities')}
@@ -43,6 +51,7 @@ export function AppointmentData(props: AppointmentDataProps) {
       )}
       <SelectionButton
         label="Especialidad*"
+        invalid={invalid('Especialidad')}
         placeholder={specialty?.nombreEspecialidad ?? 'Elegir especialidad'}
         disabled={locks.specialty}
         onPress={() => open('specialties')}
@@ -50,6 +59,7 @@ export function AppointmentData(props: AppointmentDataProps) {
       {inPerson && (
         <SelectionButton
           label="Central médica*"
+          invalid={invalid('Central medica')}
           placeholder={shownCentre(form)?.nombreSucursal ?? 'Selecciona una central médica'}
           onPress={() => open('centres')}
         />
@@ -64,11 +74,12 @@ export function AppointmentData(props: AppointmentDataProps) {
 type ModalitiesProps = {
   chosen: AppointmentDataProps['form']['modality'];
   locked: boolean;
+  invalid: boolean;
   onChoose: AppointmentDataProps['handleSelect'];
 };
 
-const Modalities = ({ chosen, locked, onChoose }: ModalitiesProps) => (
-  <View role="group" aria-label="Modalidad de la cita" style={styles.modalities}>
+const Modalities = ({ chosen, locked, invalid, onChoose }: ModalitiesProps) => (
+  <View role="group" aria-label={`Modalidad de la cita${invalid ? `. ${invalidHint}` : ''}`} style={styles.modalities}>
     {(['Presencial', 'Virtual'] as const).map((modality) => {
       const on = modality === chosen;
       return (
@@ -77,7 +88,12 @@ const Modalities = ({ chosen, locked, onChoose }: ModalitiesProps) => (
           {...oneOf(on)}
           disabled={locked}
           onPress={() => onChoose(modality)}
-          style={({ pressed }) => [styles.modality, on && styles.chosen, pressed && styles.pressed]}
+          style={({ pressed }) => [
+            styles.modality,
+            on && styles.chosen,
+            invalid && invalidLook,
+            pressed && styles.pressed,
+          ]}
         >
           <Txt bold tone={on ? 'inverse' : undefined}>
             {modality}

@@ -5,6 +5,7 @@ import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { useChecks } from '@/ui/inputs/checks';
 import { useQuestion } from '../../useQuestion';
 import { fill, type Send } from './fill';
 import {
@@ -77,13 +78,13 @@ export function useAppointmentDataAction(initialForm: Form) {
     else change(form, offer);
   };
 
+  const problems = validadorSeleccionModalidad(form).map((name) => [name, name] as const);
+  const { pass, invalid } = useChecks(problems, setMissing);
   const continuar = () => {
     if (isUnbookable(form)) return showDangerMsg(unbookable);
     // A shut field can't be opened to ask again for a list that could not be read.
     if (!form.path.anySpecialty && !bookedService(form)) return change(form);
-    const names = validadorSeleccionModalidad(form);
-    setMissing(names);
-    if (names.length) return;
+    if (!pass()) return;
     run(async (send) => {
       const outcome = await submitForm(form, send, ask);
       if (outcome === 'needs an order') setNeedsOrder(true);
@@ -108,6 +109,7 @@ export function useAppointmentDataAction(initialForm: Form) {
     handleSelect: (modality: Form['modality']) => modality !== form.modality && change(withModality(form, modality)),
     choose: (next: Form) => change(next),
     continuar,
+    invalid,
     missing,
     hideMissing: () => setMissing([]),
     needsOrder,

@@ -17,7 +17,7 @@ const services = ['Laboratorio', 'Farmacia'] as const;
 
 /** Asks for medicines or for the laboratory's visit at home. */
 export function HomeRequest(settings: HomeRequestSettings) {
-  const { values, change, patients, cities, problems, ...form } = useHomeRequestAction(settings);
+  const { values, change, patients, cities, problems, invalid, ...form } = useHomeRequestAction(settings);
   return (
     <Page title={settings.title}>
       <Card>
@@ -45,6 +45,7 @@ export function HomeRequest(settings: HomeRequestSettings) {
             placeholder="Selecciona el paciente"
             title="Pacientes"
             items={patients}
+            invalid={invalid('patient')}
             item={patients.find(({ value }) => value === values.patient?.numeroIdentificacion)}
             onItemChange={({ data }) => change({ patient: data })}
           />
@@ -56,6 +57,7 @@ export function HomeRequest(settings: HomeRequestSettings) {
             placeholder="Selecciona la ciudad"
             title="Ciudades"
             items={cities}
+            invalid={invalid('city')}
             item={cities.find(({ value }) => value === values.city)}
             onItemChange={({ value }) => change({ city: value })}
           />
@@ -66,6 +68,7 @@ export function HomeRequest(settings: HomeRequestSettings) {
           autoComplete="tel"
           maxLength={10}
           text={values.phone}
+          invalid={invalid('phone')}
           onChangeText={(phone) => change({ phone })}
         />
         <HalboTextInput
@@ -73,6 +76,7 @@ export function HomeRequest(settings: HomeRequestSettings) {
           autoComplete="street-address"
           autoCapitalize="sentences"
           text={values.address}
+          invalid={invalid('address')}
           onChangeText={(address) => change({ address })}
         />
         <HalboButton text="Solicitar" handleButtonClick={form.sendDelivery} />

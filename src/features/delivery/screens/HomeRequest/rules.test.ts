@@ -1,4 +1,5 @@
 import type { Familiar } from '@/features/family/data/records';
+import { messagesOf } from '@/ui/inputs/checks';
 import { allProblems, firstProblem, type Values } from './rules';
 
 const complete: Values = {
@@ -31,6 +32,6 @@ test.each<[string, Partial<Values>, readonly string[], readonly string[]]>([
   ['medicines without a position', { service: 'Farmacia', position: null }, [], []],
   ['medicines without a city', { service: 'Farmacia', city: null }, incomplete, []],
 ])('%s', (_, changes, first, all) => {
-  expect(firstProblem({ ...complete, ...changes })).toEqual(first);
-  expect(allProblems({ ...complete, ...changes })).toEqual(all);
+  expect(messagesOf(firstProblem({ ...complete, ...changes }))).toEqual(first);
+  expect(messagesOf(allProblems({ ...complete, ...changes }))).toEqual(all);
 });

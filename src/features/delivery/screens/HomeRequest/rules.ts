@@ -1,6 +1,7 @@
 import { capitalizeFirstLetter } from '@/core/texts';
 import type { Familiar } from '@/features/family/data/records';
 import type { Point } from '@/platform/position';
+import { failed, type Problem } from '@/ui/inputs/checks';
 import type { PostParamsDeliveryLaboratory, PostParamsDeliveryPharmacy } from '../../data/records';
 
 export type Service = 'Laboratorio' | 'Farmacia';
@@ -17,25 +18,30 @@ const incomplete = 'faltan datos por completar';
 const isPhone = (phone: string) => /^\d{10}$/.test(phone);
 
 /** For the forms of one service: the first thing that is wrong. */
-export const firstProblem = ({ service, patient, city, phone, address, position }: Values): string[] => {
-  if (!patient || city == null || !phone.trim() || !address.trim()) return [incomplete];
-  if (phone.length > 10) return ['Campo teléfono excede el número de dígitos permitido'];
-  if (!isPhone(phone)) return ['Campo teléfono debe tener mínimo 10 dígitos'];
-  return service === 'Laboratorio' && !position ? ['Ubicación no disponible'] : [];
+export const firstProblem = ({ service, patient, city, phone, address, position }: Values): Problem<keyof Values>[] => {
+  const empty = failed<keyof Values>([
+    ['patient', !patient && incomplete],
+    ['city', city == null && incomplete],
+    ['phone', !phone.trim() && incomplete],
+    ['address', !address.trim() && incomplete],
+  ]);
+  if (empty.length) return empty;
+  if (phone.length > 10) return [['phone', 'Campo teléfono excede el número de dígitos permitido']];
+  if (!isPhone(phone)) return [['phone', 'Campo teléfono debe tener mínimo 10 dígitos']];
+  return service === 'Laboratorio' && !position ? [[null, 'Ubicación no disponible']] : [];
 };
 
 /** For the form of both services: everything that the patient has to mend. */
-export const allProblems = ({ service, patient, city, phone, address, position }: Values): string[] => {
+export const allProblems = ({ service, patient, city, phone, address, position }: Values): Problem<keyof Values>[] => {
   const laboratory = service === 'Laboratorio';
-  const problems = [
-    !patient && 'Campo paciente es requerido',
-    laboratory && city == null && 'Campo ciudad es requerido',
-    !phone.trim()
-      ? 'Campo teléfono es requerido'
-      : !isPhone(phone) && 'Campo teléfono debe tener como mínimo 10 dígitos',
-    !address.trim() && 'Campo dirección es requerido',
-  ].filter((problem) => problem !== false);
-  return !problems.length && laboratory && !position ? ['Localización de usuario es requerido'] : problems;
+  const problems = failed<keyof Values>([
+    ['patient', !patient && 'Campo paciente es requerido'],
+    ['city', laboratory && city == null && 'Campo ciudad es requerido'],
+    ['phone', !phone.trim() && 'Campo teléfono es requerido'],
+    ['phone', !!phone.trim() && !isPhone(phone) && 'Campo teléfono debe tener como mínimo 10 dígitos'],
+    ['address', !address.trim() && 'Campo dirección es requerido'],
+  ]);
+  return !problems.length && laboratory && !position ? [[null, 'Localización de usuario es requerido']] : problems;
 };
 
 export const pharmacyRequest = (patient: Familiar, { phone, address }: Values): PostParamsDeliveryPharmacy => ({

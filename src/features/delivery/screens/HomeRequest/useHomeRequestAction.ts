@@ -21,6 +21,7 @@ import { familyGroup } from '@/store/family/actions';
 import { useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { useChecks } from '@/ui/inputs/checks';
 import { allProblems, firstProblem, laboratoryRequest, pharmacyRequest, type Service, type Values } from './rules';
 
 /** What tells the three home-request screens apart. */
@@ -94,10 +95,10 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
     city: entered.city ?? cities?.[0]?.value,
   };
 
+  const { pass, invalid } = useChecks((settings.service ? firstProblem : allProblems)(values), setProblems);
   const sendDelivery = () => {
     const { service, patient, position } = values;
-    const found = (settings.service ? firstProblem : allProblems)(values);
-    if (found.length || !patient) return setProblems(found);
+    if (!pass() || !patient) return;
     task.run(async () => {
       setRejected(false);
       const action =
@@ -136,6 +137,7 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
     noCities: cities?.length === 0 && !noCitiesSeen,
     closeNoCities: () => setNoCitiesSeen(true),
     permissionNotice: permission.notice,
+    invalid,
     problems,
     closeProblems: () => setProblems([]),
     sendDelivery,

@@ -16,7 +16,7 @@ import { H } from '@/ui/theme/window';
 import { Field, MailField, PhoneField } from '../../parts/fields';
 import type { ExternalLaboratoryProps } from './useExternalOrderAction';
 
-export function ExternalLaboratory({ values, change, cities, agreement, ...props }: ExternalLaboratoryProps) {
+export function ExternalLaboratory({ values, change, cities, agreement, invalid, ...props }: ExternalLaboratoryProps) {
   return (
     <FormPage
       missing={props.problems}
@@ -33,6 +33,7 @@ export function ExternalLaboratory({ values, change, cities, agreement, ...props
           placeholder="Seleccione tu ciudad"
           disabled={!cities.data?.length}
           items={cities.data}
+          invalid={invalid('city')}
           item={cities.data?.find(({ value }) => value === values.city)}
           onItemChange={({ value }) => change({ city: value })}
         />
@@ -43,11 +44,12 @@ export function ExternalLaboratory({ values, change, cities, agreement, ...props
           maxLength={400}
           styles={styles.lines}
           value={values.address}
+          invalid={invalid('address')}
           onChangeText={(address) => change({ address })}
         />
         <Field labelText="Nombre del paciente" placeholder="Paciente" value={props.name} />
-        <PhoneField value={values.phone} onChange={(phone) => change({ phone })} />
-        <MailField value={values.mail} onChange={(mail) => change({ mail })} />
+        <PhoneField value={values.phone} invalid={invalid('phone')} onChange={(phone) => change({ phone })} />
+        <MailField value={values.mail} invalid={invalid('mail')} onChange={(mail) => change({ mail })} />
         {agreement !== null && <Field labelText="Convenio *" placeholder="Convenio" value={agreement} />}
         <Field
           labelText="Referencias *"
@@ -55,6 +57,7 @@ export function ExternalLaboratory({ values, change, cities, agreement, ...props
           multiline
           styles={styles.lines}
           value={values.references}
+          invalid={invalid('references')}
           onChangeText={(references) => change({ references })}
         />
       </View>

@@ -13,6 +13,7 @@ import { useTask } from '@/session/useTask';
 import { setFamiliarExternal, setLocationRef } from '@/store/externalOrders/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { useChecks } from '@/ui/inputs/checks';
 import { closeTo, defaultPoint } from '@/ui/maps/regions';
 import { geocode, getAvailableCoverageLAboratoryNew, getCityLaboratoryNew } from '../../data/calls';
 import { addressProblems } from '../../formRules';
@@ -102,9 +103,9 @@ export function useExternalOrderAction(patient: Familiar) {
   );
   const values = { ...entered, city: entered.city ?? cities.data?.[0]?.value ?? null };
 
+  const { pass, invalid } = useChecks(addressProblems(values), setProblems);
   const nextStep = () => {
-    const found = addressProblems(values);
-    if (found.length) return setProblems(found);
+    if (!pass()) return;
     task.run(async () => {
       const { latitude: latitud, longitude: longitud } = point;
       const { tieneCobertura, mensaje } = dataOf(await getAvailableCoverageLAboratoryNew({ latitud, longitud }));
@@ -124,6 +125,7 @@ export function useExternalOrderAction(patient: Familiar) {
     cities,
     values,
     change: (changes: Partial<typeof entered>) => setEntered((now) => ({ ...now, ...changes })),
+    invalid,
     problems,
     closeProblems: () => setProblems([]),
     task,

@@ -5,11 +5,13 @@ import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
 import { Card } from '@/ui/cards/Card';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { Column, Row } from '@/ui/frames/Row';
+import { invalidHint, invalidLook } from '@/ui/inputs/InputRow';
 import { Txt } from '@/ui/text/Txt';
 import { maxAttachments } from '../../attachments';
 import { CropDialog } from '../../parts/CropDialog';
 import type { AttachmentsProps } from './useAttachments';
 
+const addText = ' Añadir archivos .png .jpg .jpeg .pdf';
 const help = [
   'Puedes subir hasta 5 fotos o archivos, cada uno de hasta 8Mb.',
   'Recuerda lo siguiente al enviar tu orden:',
@@ -20,7 +22,7 @@ const help = [
   '- Firma y sello del médico',
 ].join('\n');
 
-export function Attachments({ files, toCrop, ...props }: AttachmentsProps) {
+export function Attachments({ files, toCrop, invalid, ...props }: AttachmentsProps & { invalid: boolean }) {
   const [sheet, setSheet] = useState<'kind' | 'source' | null>(null);
   const close = () => setSheet(null);
   const choices = (options: Record<string, () => void>) => (
@@ -44,10 +46,11 @@ export function Attachments({ files, toCrop, ...props }: AttachmentsProps) {
       <CardButton
         kind="secondary"
         icon="Subir"
-        text=" Añadir archivos .png .jpg .jpeg .pdf"
+        text={addText}
+        label={invalid ? `${addText}. ${invalidHint}` : undefined}
         disabled={files.length >= maxAttachments}
         onPress={() => setSheet('kind')}
-        style={styles.add}
+        style={[styles.add, invalid && invalidLook]}
       />
       <Txt variant="small" tone="neutral">
         {help}

@@ -18,7 +18,7 @@ const reasons = [
   { title: 'Acceso a tu ubicación', subtitle: locationReason },
 ];
 
-export function RegisterExternalOrder({ patient, agreement, ...props }: RegisterExternalOrderProps) {
+export function RegisterExternalOrder({ patient, agreement, invalid, ...props }: RegisterExternalOrderProps) {
   return (
     <FormPage
       missing={props.problems}
@@ -26,16 +26,18 @@ export function RegisterExternalOrder({ patient, agreement, ...props }: Register
       status={<TaskStatus task={props.task} dialog={infoDialog} />}
     >
       <PageTitle title="Registrar orden externa" />
-      <Attachments {...props.attachments} />
+      <Attachments {...props.attachments} invalid={invalid('files')} />
       <Divider />
       <SectionHead title="Registro de datos del paciente" />
       <View>
         <Field labelText="Nombre del paciente" placeholder="Paciente" value={props.name} />
         <Field labelText="Cédula o pasaporte *" placeholder="Cédula o pasaporte" value={patient.numeroIdentificacion} />
         {props.atHome && <Field labelText="Dirección *" placeholder="Dirección" value={patient.direccion ?? ''} />}
-        <MailField {...props.mail} />
-        <PhoneField {...props.phone} />
-        {agreement !== null && <Field labelText="Convenio *" placeholder="Convenio" value={agreement} />}
+        <MailField {...props.mail} invalid={invalid('mail')} />
+        <PhoneField {...props.phone} invalid={invalid('phone')} />
+        {agreement !== null && (
+          <Field labelText="Convenio *" placeholder="Convenio" value={agreement} invalid={invalid('agreement')} />
+        )}
       </View>
       <HalboButton text="Siguiente" handleButtonClick={props.saveExternalOrden} />
       <HalboPermision

@@ -14,6 +14,7 @@ import { selectUserId } from '@/store/account/selectors';
 import { selectExternalOrder } from '@/store/externalOrders/selectors';
 import { useSelector } from '@/store/hooks';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { useChecks } from '@/ui/inputs/checks';
 import { defaultPoint } from '@/ui/maps/regions';
 import { cleanFileName, permissionsDenied } from '../../attachments';
 import { getExternalOrdenNew, registerExternalOrdenNew } from '../../data/calls';
@@ -93,9 +94,10 @@ export function useRegisterExternalOrderAction(patient: Familiar) {
   const name = patientName(patient);
   const agreement = convention && capitalizeFirstWord(convention.nombreConvenioUsuarioFinal);
 
+  const found = registrationProblems({ files: attachments.files.length, mail, phone, agreement });
+  const { pass, invalid } = useChecks(found, setProblems);
   const saveExternalOrden = () => {
-    const found = registrationProblems({ files: attachments.files.length, mail, phone, agreement });
-    if (found.length) return setProblems(found);
+    if (!pass()) return;
     const home = isDomicio ? { reference, codigoCiudad, latitud, longitud } : null;
     const fields: ExternalOrderFields = {
       tipoIdentificacionPaciente: patient.tipoIdentificacion,
@@ -128,6 +130,7 @@ export function useRegisterExternalOrderAction(patient: Familiar) {
     attachments,
     mail: { value: mail, onChange: isDomicio ? undefined : setMail },
     phone: { value: phone, onChange: isDomicio ? undefined : setPhone },
+    invalid,
     problems,
     closeProblems: () => setProblems([]),
     task,

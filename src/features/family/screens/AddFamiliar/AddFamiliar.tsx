@@ -7,7 +7,7 @@ import { PageTitle, SectionHead } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
 import { PersonRow } from '../../parts/PersonRow';
 import { ModalList } from './ModalList';
-import type { AddFamiliarProps } from './useAddFamiliarAction';
+import { type AddFamiliarProps, checkNumber } from './useAddFamiliarAction';
 
 const nameOfDocument = (type: number) => (type === identityCard ? 'Cédula' : 'Pasaporte');
 
@@ -17,7 +17,7 @@ export function AddFamiliar(props: AddFamiliarProps) {
     <FormPage missing={props.missing} onMissingSeen={props.hideMissing} status={<TaskStatus task={task} />}>
       <PageTitle title="Agregar" />
       <Txt>Agrega personas a tu lista de familiares y amigos</Txt>
-      <IdentificationFields form={form} autoComplete="off" />
+      <IdentificationFields form={form} check={checkNumber} autoComplete="off" />
       <HalboButton text="Buscar" buttonType={HalboButtonType.SECONDARY} handleButtonClick={form.submit} />
       {found && (
         <>

@@ -23,6 +23,10 @@ const validateInputs = ({ tipoIdentificacion, numeroIdentificacion }: typeof emp
   ];
 };
 
+/** All that is wrong with the number, a line each: a field of a form has one message. */
+export const checkNumber = (number: string, { tipoIdentificacion }: typeof empty) =>
+  validateInputs({ tipoIdentificacion, numeroIdentificacion: number.trim() }).join('\n');
+
 export type AddFamiliarProps = ReturnType<typeof useAddFamiliarAction>;
 
 export function useAddFamiliarAction() {
@@ -43,9 +47,7 @@ export function useAddFamiliarAction() {
   };
   const getPersona = async (typed: typeof empty) => {
     const document = { ...typed, numeroIdentificacion: typed.numeroIdentificacion.trim() };
-    const problems = validateInputs(document);
-    setMissing(problems);
-    if (problems.length || !isNew(document.numeroIdentificacion)) return;
+    if (!isNew(document.numeroIdentificacion)) return;
     const search = async () => {
       hideMessage();
       setFound(null);
@@ -54,7 +56,7 @@ export function useAddFamiliarAction() {
     };
     await task.run(search, { onError: showDangerMsg });
   };
-  const form = useHalboForm(empty, getPersona, setMissing);
+  const form = useHalboForm(empty, getPersona, (messages) => setMissing(messages.flatMap((one) => one.split('\n'))));
 
   const addToListFamiliar = ({ codigoParentesco }: Kinship) =>
     task.run(async () => {

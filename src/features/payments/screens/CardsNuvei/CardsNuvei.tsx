@@ -12,6 +12,7 @@ import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { Page } from '@/ui/frames/Page';
 import { Column, Row } from '@/ui/frames/Row';
 import { RemoteImage } from '@/ui/images/RemoteImage';
+import { failed, useChecks } from '@/ui/inputs/checks';
 import { HalboInputFormat } from '@/ui/inputs/HalboInputFormat';
 import { CheckedHalbo } from '@/ui/pickers/CheckedHalbo';
 import { Txt } from '@/ui/text/Txt';
@@ -48,7 +49,9 @@ export function CardsNuvei({ payment }: { payment: GatewayContext }) {
           />
         ))}
       </View>
-      {dialog === 'cvv' && <CvvDialog onPay={action.payCiteButtom} onClose={action.closeCvv} />}
+      {dialog === 'cvv' && (
+        <CvvDialog onPay={action.payCiteButtom} onMissing={task.setMissing} onClose={action.closeCvv} />
+      )}
       <ModalActions
         type="delete"
         isVisible={dialog === 'delete'}
@@ -125,9 +128,13 @@ function CardRow({ card, selected, onSelect, onDelete }: RowProps) {
 
 const cvvMask = [/\d/, /\d/, /\d/, /\d/];
 
+type CvvProps = { onPay: (cvv: string) => void; onMissing: (messages: string[]) => void; onClose: () => void };
+
 /** The code lives only as long as this dialog. */
-function CvvDialog({ onPay, onClose }: { onPay: (cvv: string) => void; onClose: () => void }) {
+function CvvDialog({ onPay, onMissing, onClose }: CvvProps) {
   const [cvv, setCvv] = useState('');
+  const { pass, invalid } = useChecks(failed([['cvv', !cvv.trim() && 'Campo cvv es requerido']]), onMissing);
+  const pay = () => pass() && onPay(cvv);
   return (
     <Dialog
       isVisible
@@ -135,7 +142,7 @@ function CvvDialog({ onPay, onClose }: { onPay: (cvv: string) => void; onClose: 
       onBack={onClose}
       buttons={
         <>
-          <HalboButton {...wide} text="Pagar" disabled={!cvv} greyed={!cvv} handleButtonClick={() => onPay(cvv)} />
+          <HalboButton {...wide} text="Pagar" disabled={!cvv} greyed={!cvv} handleButtonClick={pay} />
           <HalboButton
             {...wide}
             style={styles.cancel}
@@ -155,8 +162,9 @@ function CvvDialog({ onPay, onClose }: { onPay: (cvv: string) => void; onClose: 
         maxLength={4}
         mask={cvvMask}
         value={cvv}
+        invalid={invalid('cvv')}
         onChangeText={setCvv}
-        onSubmitEditing={() => onPay(cvv)}
+        onSubmitEditing={pay}
         styleContainer={styles.cvv}
       />
     </Dialog>

@@ -83,7 +83,6 @@ export function useCardsNuveiAction(payment: GatewayContext) {
       else task.run(() => savePayCardNuvei(selected));
     },
     payCiteButtom: (cvv: string) => {
-      if (!cvv.trim()) return task.setMissing(['Campo cvv es requerido']);
       setDialog(null);
       if (selected) task.run(() => payKushkiCard(selected, cvv));
     },

@@ -18,7 +18,7 @@ import type { GatewayContext } from '../../gateway';
 import { Brands, SecuritySeal } from '../../parts/marks';
 import { PaymentLinkButton } from '../../parts/PaymentLinkOffer';
 import { offersLink } from '../../requestPaymentLink';
-import { type CardForm, cvvLength } from './cardForm';
+import { cvvLength } from './cardForm';
 import { usePayNewAction } from './usePayNewAction';
 
 export function PayNew({ payment }: { payment: GatewayContext }) {
@@ -52,7 +52,7 @@ export function PayNew({ payment }: { payment: GatewayContext }) {
           </Row>
         </Card>
       )}
-      {!onlyPlaceToPay && <CardFields form={form} change={change} />}
+      {!onlyPlaceToPay && <CardFields form={form} change={change} invalid={action.invalid} />}
       {offersLink(payment) && <LinkSection onChoose={action.shareCite} />}
       {task.status}
     </Page>
@@ -70,7 +70,9 @@ const secret = {
   autoCorrect: false,
 } as const;
 
-const CardFields = ({ form, change }: { form: CardForm; change: (fields: Partial<CardForm>) => void }) => (
+type FieldsProps = Pick<ReturnType<typeof usePayNewAction>, 'form' | 'change' | 'invalid'>;
+
+const CardFields = ({ form, change, invalid }: FieldsProps) => (
   <Card>
     <Brands names={['Visa', 'Mastercard', 'American', 'Alia']} />
     <View>
@@ -79,6 +81,7 @@ const CardFields = ({ form, change }: { form: CardForm; change: (fields: Partial
         maxLength={100}
         autoCapitalize="characters"
         value={form.name}
+        invalid={invalid('name')}
         onChangeText={(name) => validateCharacter(name) && change({ name })}
       />
       <HalboInputFormat
@@ -86,6 +89,7 @@ const CardFields = ({ form, change }: { form: CardForm; change: (fields: Partial
         labelText="Número de tarjeta *"
         mask={numberMask}
         value={form.number}
+        invalid={invalid('number')}
         onChangeText={(number) => change({ number })}
       />
       <Row style={styles.pair}>
@@ -96,6 +100,7 @@ const CardFields = ({ form, change }: { form: CardForm; change: (fields: Partial
             placeholder="MM/AA"
             mask={expiryMask}
             value={form.expiry}
+            invalid={invalid('expiry')}
             onChangeText={(expiry) => change({ expiry })}
           />
         </Column>
@@ -106,6 +111,7 @@ const CardFields = ({ form, change }: { form: CardForm; change: (fields: Partial
             placeholder="CVV"
             mask={hidden(cvvLength(form.number))}
             value={form.cvv}
+            invalid={invalid('cvv')}
             onChangeText={(cvv) => change({ cvv })}
           />
         </Column>

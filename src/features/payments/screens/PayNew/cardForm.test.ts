@@ -19,7 +19,9 @@ test.each<[Partial<CardForm>, string[]]>([
   [{ number: '4111-1111' }, ['La tarjeta ingresada es invalida']],
   [{ number: '3782-8224-6310-005' }, ['Código de seguridad debe tener 4 digitos']],
 ])('a card with %j lists %j', (fields, problems) => {
-  expect(problemsOf({ ...card, ...fields }, '10.00', 'ana@example.com')).toEqual(problems);
+  expect(problemsOf({ ...card, ...fields }, '10.00', 'ana@example.com').map(([, message]) => message)).toEqual(
+    problems,
+  );
 });
 
 test('Kushki gets bare digits, and no more of the code than the field shows', () => {

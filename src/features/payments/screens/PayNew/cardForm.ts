@@ -1,4 +1,5 @@
 import { validateCreditCardNumber, validateEmail } from '@/core/checks';
+import { failed } from '@/ui/inputs/checks';
 
 /** The number and the expiry are held as their masks write them: "4111-1111-…", "12/30". */
 export const emptyCard = { name: '', number: '', expiry: '', cvv: '' };
@@ -12,18 +13,18 @@ export const cvvLength = (number: string) => (validateCreditCardNumber(digitsOf(
 export const problemsOf = ({ name, number, expiry, cvv }: CardForm, price: string, email: string) => {
   const month = Number.parseInt(expiry, 10);
   const length = cvvLength(number);
-  return [
-    !number && 'Campo número de tarjeta es requerido',
-    !name.trim() && 'Campo nombre de tarjeta es requerido',
-    !expiry && 'Campo fecha de vencimiento es requerido',
-    !cvv && 'Campo código de seguridad es requerido',
-    (month > 12 || month < 1) && 'Mes de fecha de vencimiento incorrecto',
-    !!number && digitsOf(number).length < shortestNumber && 'La tarjeta ingresada es invalida',
-    !!expiry && digitsOf(expiry).length < 4 && 'Fecha de vencimiento debe tener 4 digitos',
-    !!cvv && cvv.length < length && `Código de seguridad debe tener ${length} digitos`,
-    !Number.parseFloat(price) && 'Campo precio es requerido',
-    !!email && validateEmail(email),
-  ].filter((problem): problem is string => !!problem);
+  return failed<keyof CardForm>([
+    ['number', !number && 'Campo número de tarjeta es requerido'],
+    ['name', !name.trim() && 'Campo nombre de tarjeta es requerido'],
+    ['expiry', !expiry && 'Campo fecha de vencimiento es requerido'],
+    ['cvv', !cvv && 'Campo código de seguridad es requerido'],
+    ['expiry', (month > 12 || month < 1) && 'Mes de fecha de vencimiento incorrecto'],
+    ['number', !!number && digitsOf(number).length < shortestNumber && 'La tarjeta ingresada es invalida'],
+    ['expiry', !!expiry && digitsOf(expiry).length < 4 && 'Fecha de vencimiento debe tener 4 digitos'],
+    ['cvv', !!cvv && cvv.length < length && `Código de seguridad debe tener ${length} digitos`],
+    [null, !Number.parseFloat(price) && 'Campo precio es requerido'],
+    [null, !!email && validateEmail(email)],
+  ]);
 };
 
 export const kushkiCard = ({ name, number, expiry, cvv }: CardForm) => ({

@@ -4,6 +4,7 @@ import { dataOf, RequestError, somethingWrong } from '@/core/answer';
 import { selectSignInState } from '@/store/account/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { saveLink } from '@/store/payments/actions';
+import { useChecks } from '@/ui/inputs/checks';
 import { charge } from '../../charge';
 import { createTransactionBilling, registrePayBilling } from '../../data/calls';
 import { getTokenCard } from '../../data/kushki';
@@ -52,10 +53,9 @@ export function usePayNewAction(payment: GatewayContext) {
     else task.notify({ title: 'Cita pagada con éxito', message: answer.message, onPress: goHome });
   };
 
+  const { pass, invalid } = useChecks(problemsOf(form, price, mail), task.setMissing);
   const generateTransaction = () => {
-    const problems = problemsOf(form, price, mail);
-    if (problems.length) task.setMissing(problems);
-    else task.run(pay);
+    if (pass()) task.run(pay);
   };
 
   const openPlaceToPay = () =>
@@ -78,6 +78,7 @@ export function usePayNewAction(payment: GatewayContext) {
     task,
     form,
     change: (fields: Partial<CardForm>) => setForm((now) => ({ ...now, ...fields })),
+    invalid,
     offersPlaceToPay,
     onlyPlaceToPay,
     generateTransaction,

@@ -25,7 +25,7 @@ export function Payment(props: PaymentProps) {
   const action = usePaymentAction(props);
   return (
     <Page title="Datos de facturación" subtitle="Completa los datos de facturación">
-      <InvoiceFields form={action.form} change={action.change} />
+      <InvoiceFields form={action.form} change={action.change} invalid={action.invalid} />
       {checkout.typeReserve === 'C' && <InvoiceDetail totals={billing.totales} />}
       {action.showExams && <CardButton text="Ver exámenes a pagar" kind="secondary" onPress={action.showExams} />}
       <Row gap={12}>
@@ -33,6 +33,7 @@ export function Payment(props: PaymentProps) {
           type="checked"
           label="Acepto los Términos y condiciones"
           checked={action.acceptTermine}
+          invalid={action.invalid('terms')}
           onPress={action.toggleTerms}
         />
         <Column gap={0}>
@@ -75,7 +76,9 @@ const documentTypes = [
   { label: 'RUC', value: taxpayer },
 ];
 
-function InvoiceFields({ form, change }: { form: InvoiceForm; change: (fields: Partial<InvoiceForm>) => void }) {
+type FieldsProps = Pick<ReturnType<typeof usePaymentAction>, 'form' | 'change' | 'invalid'>;
+
+function InvoiceFields({ form, change, invalid }: FieldsProps) {
   const person = form.documentType === identityCard;
   const field = (name: keyof InvoiceForm, labelText: string, maxLength?: number) => ({
     labelText,
@@ -83,6 +86,7 @@ function InvoiceFields({ form, change }: { form: InvoiceForm; change: (fields: P
     maxLength,
     autoCapitalize: 'none' as const,
     value: form[name],
+    invalid: invalid(name),
     onChangeText: (text: string) => change({ [name]: text }),
   });
   return (
@@ -95,6 +99,7 @@ function InvoiceFields({ form, change }: { form: InvoiceForm; change: (fields: P
           items={documentTypes}
           item={documentTypes[person ? 0 : 1]}
           isNullable={false}
+          invalid={invalid('documentType')}
           onItemChange={({ value }) => change({ documentType: value, identification: '', nameRuc: '' })}
         />
         <HalboInput

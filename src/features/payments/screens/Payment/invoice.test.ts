@@ -33,7 +33,9 @@ test.each<[Partial<InvoiceForm>, Partial<typeof conditions>, string[]]>([
   [{ secondSurname: ' ', email: 'ana' }, {}, ['Campo segundo apellido es requerido', 'Campo email no válido']],
   [{}, { acceptTermine: false, total: 0 }, ['Debes aceptar los Términos y condiciones', 'Campo precio es requerido']],
 ])('the form with %j and %j lists %j', (fields, others, problems) => {
-  expect(problemsOf({ ...valid, ...fields }, { ...conditions, ...others })).toEqual(problems);
+  expect(problemsOf({ ...valid, ...fields }, { ...conditions, ...others }).map(([, message]) => message)).toEqual(
+    problems,
+  );
 });
 
 test('exams come from the order lines, or from the patients when there are none', () => {

@@ -3,6 +3,7 @@ import { canalOrigen } from '@/core/http';
 import { Constant } from '@/core/settings';
 import { capitalizeFirstWord } from '@/core/texts';
 import type { DataBilling, DataPacient } from '@/store/payments/actions';
+import { failed } from '@/ui/inputs/checks';
 import type { BillingPerson, PatientExams, ServiceDetail, VirtualTransactionBody } from '../../data/records';
 
 export const identityCard = '2';
@@ -35,22 +36,22 @@ export const problemsOf = (form: InvoiceForm, { acceptTermine, isAcceptedPolitic
   const person = form.documentType === identityCard;
   const company = form.documentType === taxpayer;
   const policy = isAcceptedPolitics ? '' : ' y Política de protección de datos personales';
-  return [
-    blank('identification') && 'Campo identificación es requerido',
-    blank('documentType') && 'Campo tipo de identificación es requerido',
-    person && !blank('identification') && validateIdentification(form.identification),
-    company && !blank('identification') && validateRUC(form.identification),
-    person && blank('firstName') && 'Campo primer nombre es requerido',
-    person && blank('firstSurname') && 'Campo primer apellido es requerido',
-    person && blank('secondSurname') && 'Campo segundo apellido es requerido',
-    company && blank('nameRuc') && 'Campo razón social es requerido',
-    blank('email') ? 'Campo email es requerido' : validateEmail(form.email.trim()),
-    blank('direction') && 'Campo dirección es requerido',
-    blank('phone') && 'Campo télefono es requerido',
-    !!form.phone && form.phone.length < 10 && 'Campo télefono debe tener 10 digitos',
-    !acceptTermine && `Debes aceptar los Términos y condiciones${policy}`,
-    !total && 'Campo precio es requerido',
-  ].filter((problem): problem is string => !!problem);
+  return failed<keyof InvoiceForm | 'terms'>([
+    ['identification', blank('identification') && 'Campo identificación es requerido'],
+    ['documentType', blank('documentType') && 'Campo tipo de identificación es requerido'],
+    ['identification', person && !blank('identification') && validateIdentification(form.identification)],
+    ['identification', company && !blank('identification') && validateRUC(form.identification)],
+    ['firstName', person && blank('firstName') && 'Campo primer nombre es requerido'],
+    ['firstSurname', person && blank('firstSurname') && 'Campo primer apellido es requerido'],
+    ['secondSurname', person && blank('secondSurname') && 'Campo segundo apellido es requerido'],
+    ['nameRuc', company && blank('nameRuc') && 'Campo razón social es requerido'],
+    ['email', blank('email') ? 'Campo email es requerido' : validateEmail(form.email.trim())],
+    ['direction', blank('direction') && 'Campo dirección es requerido'],
+    ['phone', blank('phone') && 'Campo télefono es requerido'],
+    ['phone', !!form.phone && form.phone.length < 10 && 'Campo télefono debe tener 10 digitos'],
+    ['terms', !acceptTermine && `Debes aceptar los Términos y condiciones${policy}`],
+    [null, !total && 'Campo precio es requerido'],
+  ]);
 };
 
 const fullName = (form: InvoiceForm) => `${form.firstName} ${form.firstSurname} ${form.secondSurname}`;

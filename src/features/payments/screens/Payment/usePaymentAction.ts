@@ -16,6 +16,7 @@ import {
 } from '@/store/payments/actions';
 import type { initialPaymentState } from '@/store/payments/reducer';
 import { request } from '@/store/request';
+import { useChecks } from '@/ui/inputs/checks';
 import { isKnownRefusal } from '../../charge';
 import type { BillingData } from '../../data/records';
 import { dispatchSaveDataCard, loadSavedCards } from '../../gateway';
@@ -81,10 +82,10 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
     else navigateToPayScreen();
   };
 
+  const problems = problemsOf(form, { acceptTermine, isAcceptedPolitics, total: totales?.total });
+  const { pass, invalid } = useChecks(problems, task.setMissing);
   const validateAndCreateVirtualTransaction = () => {
-    const problems = problemsOf(form, { acceptTermine, isAcceptedPolitics, total: totales?.total });
-    if (problems.length) task.setMissing(problems);
-    else task.run(createVirtualTransaction);
+    if (pass()) task.run(createVirtualTransaction);
   };
 
   const canPay = takesCards || datosFactura?.permitePlaceToPay === 'S';
@@ -111,6 +112,7 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
   return {
     form,
     change: (fields: Partial<InvoiceForm>) => setForm((now) => ({ ...now, ...fields })),
+    invalid,
     acceptTermine,
     toggleTerms: () => setAcceptTermine(!acceptTermine),
     isAcceptedPolitics,
