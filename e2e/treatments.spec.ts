@@ -53,6 +53,7 @@ test('documents are saved, and a prescription bought elsewhere moves the ring', 
   for (const [press, file] of [
     [button(page, 'Ver PDF'), 'Tratamiento_#701.pdf'],
     [button(prescription, 'Ver receta'), 'RECETA_70102.pdf'],
+    [button(card(page, 'Control De Ginecología'), 'Ver orden'), 'ORDEN_70101.pdf'],
   ] as const) {
     const [download] = await Promise.all([page.waitForEvent('download'), press.click()]);
     expect(download.suggestedFilename()).toBe(file);

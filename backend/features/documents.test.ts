@@ -21,10 +21,13 @@ test('a long document goes on over pages, and its table points at every object',
   expect(targets).toEqual([1, 2, 3, 4, 5, 6, 7, 8].map((number) => `${number} 0 obj`));
 });
 
-test('every line of a treatment has its document', async () => {
+test.each(['', '0'])('every line of a treatment has its document, with "%s" for the other number', async (none) => {
   for (const { codigoTratamiento, patient, lines } of treatmentsOf(newWorld())) {
     for (const { kind, numeroOrden } of lines) {
-      const which = kind === 'prescription' ? 'tipoServicio=RECETA&secuenciaReceta' : 'tipoServicio=ORDEN&numeroOrden';
+      const which =
+        kind === 'prescription'
+          ? `tipoServicio=RECETA&numeroOrden=${none}&secuenciaReceta`
+          : `tipoServicio=ORDEN&secuenciaReceta=${none}&numeroOrden`;
       const file = await download(
         `hc/archivos/generarDocumento?secuenciaAtencion=${codigoTratamiento}&${which}=${numeroOrden}`,
       );

@@ -32,8 +32,9 @@ const order = (lines: string[]) => ({ title: 'Orden médica', sections: [{ headi
 const servicesOf = (line: Line) => line.exams?.map(({ name }) => name) ?? line.procedures ?? [line.name];
 
 const ofTreatment = (world: World, { secuenciaAtencion, secuenciaReceta, numeroOrden, tipoServicio }: Query) => {
-  const code = Number(secuenciaReceta || numeroOrden);
-  const treatment = treatmentOf(world, secuenciaAtencion || Math.floor(code / 100));
+  // A number that doesn't apply comes empty or as 0.
+  const code = Number(tipoServicio === 'RECETA' ? secuenciaReceta : numeroOrden);
+  const treatment = treatmentOf(world, Number(secuenciaAtencion) || Math.floor(code / 100));
   const lines = treatment?.lines.filter((one) => one.numeroOrden === code);
   if (!treatment || !lines?.[0]) return undefined;
   const content = tipoServicio === 'RECETA' ? prescription(lines[0]) : order(lines.flatMap(servicesOf));
