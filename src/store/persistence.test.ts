@@ -74,6 +74,20 @@ test('nothing is written between the purge and the logout, and nothing of the us
   expect({ signIn, settings }).toEqual({ signIn: initialSignInState, settings: initialSettingsState });
 });
 
+test.each(['7', null])(
+  'with idUsuario %p a tab starts again when another logs out, not when it saves',
+  async (idUsuario) => {
+    const restartOnChange = jest.fn();
+    const stores = { storage: { ...phone(), restartOnChange }, secure: phone() };
+    const app = await run(stores);
+    app.dispatch(signInSuccess({ ...ana, idUsuario, numeroIdentificacion: form.identificacion } as never));
+    await settled();
+    const [, outdated] = restartOnChange.mock.calls[0];
+    expect(outdated(stores.storage.texts.get('root'))).toBe(false);
+    expect(outdated(null)).toBe(true);
+  },
+);
+
 test('a logout that cannot purge leaves the user signed in, at the next start too', async () => {
   const stores = { storage: phone(), secure: phone() };
   const app = await signedIn(stores);

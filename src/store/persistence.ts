@@ -40,6 +40,9 @@ export const restorable =
   (state, action) =>
     state && action.type === restored ? { ...state, ...action.payload } : reducer(state, action);
 
+/** The servers may give a user no `idUsuario`, but never no document. */
+const userOf = ({ signIn }: Partial<Persisted>) => signIn?.idUsuario || signIn?.numeroIdentificacion || null;
+
 const parse = (text: string | null) => {
   try {
     return Object(JSON.parse(text ?? '{}'));
@@ -112,7 +115,7 @@ export const persistence = (stores: { storage: TextStore; secure: TextStore }) =
       paused = false;
       // Another tab has logged out, or signed somebody in: saving here would undo it.
       stores.storage.restartOnChange?.(key, (text) => {
-        const outdated = (parse(text).signIn?.idUsuario || null) !== (store.getState().signIn.idUsuario || null);
+        const outdated = userOf(parse(text)) !== userOf(store.getState());
         if (outdated) paused = true;
         return outdated;
       });
