@@ -31,15 +31,15 @@ const isFeature = (file) => file.startsWith('src/features/');
 const isData = (file) => /^src\/features\/\w+\/data\//.test(file);
 const isPlain = (file) => isData(file) || folderOf(file) === 'core';
 
-const resolve = (file, name) => {
-  const path = name.startsWith('@/') ? `src/${name.slice(2)}` : posix.join(posix.dirname(file), name);
-  return ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((ending) => path + ending).find(existsSync);
-};
+const pathOf = (file, name) =>
+  name.startsWith('@/') ? posix.join('src', name.slice(2)) : posix.join(posix.dirname(file), name);
+const resolve = (file, name) =>
+  ['.ts', '.tsx', '/index.ts', '/index.tsx'].map((ending) => pathOf(file, name) + ending).find(existsSync);
 
 const importsOf = (file) =>
   [
     ...readFileSync(file, 'utf8').matchAll(
-      /^(?:import|export) (type )?(?:[^;'=]*? from )?'([^']+)'|\bimport\('([^']+)'\)/gm,
+      /^(?:import|export) (type )?(?:[^;'=]*? from )?'([^']+)'|\b(?:import|require)\(\s*'([^']+)'/gm,
     ),
   ].map(([, typeOnly, name = '', lateName = name]) => ({
     name: lateName,
@@ -47,7 +47,10 @@ const importsOf = (file) =>
     target: /^(@\/|\.)/.test(lateName) ? resolve(file, lateName) : undefined,
   }));
 
+const isBackend = (file, name) => name.startsWith('@backend/') || pathOf(file, name).startsWith('backend/');
+
 const problemOf = (file, { name, typeOnly, target }) => {
+  if (isBackend(file, name)) return 'only tests know the backend';
   if (!target)
     return isPlain(file) && /^(@?react|expo)/.test(name) && 'the backend runs this code: plain TypeScript only';
   if (typeOnly && isData(target)) return false; // the types of records are free to all
