@@ -95,8 +95,9 @@ function Benefits({ name, groups, included, color }: BenefitsProps) {
       >
         <View style={styles.wide}>
           <Divider />
-          {groups.map(({ nemonicoGrupoDetalle, descripcionGrupoDetalle, colorDesripcion, grupoDetalles }) => (
-            <View key={`${nemonicoGrupoDetalle}-${descripcionGrupoDetalle}`} style={styles.group}>
+          {groups.map(({ descripcionGrupoDetalle, colorDesripcion, grupoDetalles }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a group need have neither code nor name
+            <View key={place} style={styles.group}>
               {included ? (
                 <Txt bold tone="info">
                   {descripcionGrupoDetalle || 'Sin título'}

@@ -112,7 +112,7 @@ function Promotion({ treatment, valuation, rows, ...props }: TreatmentPaymentPro
       </Row>
       {rows.map((row) => (
         <TreatmentPaymentCard
-          key={row.key}
+          key={row.place}
           row={row}
           hasAgreement={withAgreement}
           onQuantityChange={(quantity) => props.updateValuesTotals(row, quantity)}
@@ -138,11 +138,9 @@ function NotIncluded({ services }: { services: ServicesNotIncludedPurchase[] }) 
         </Row>
       </Card>
       {open &&
-        services.map((service) => (
-          <TreatmentNoPaymentCard
-            key={`${service.lineaDetalleServicio}-${service.nemonicoServicio}`}
-            servicesNotIncludes={service}
-          />
+        services.map((service, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a service need have no codes
+          <TreatmentNoPaymentCard key={place} servicesNotIncludes={service} />
         ))}
     </>
   );

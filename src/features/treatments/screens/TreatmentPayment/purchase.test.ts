@@ -40,6 +40,19 @@ test.each([
 });
 
 test.each([
+  ['keeps', 2, ['TERAPIA', 'IMAGEN'], [2, 3]],
+  ['drops', 0, ['IMAGEN'], [3]],
+])('services without codes have a quantity each, when the answer %s the lowered one', (_, quantity, names, left) => {
+  const uncoded = (...all: string[]) =>
+    v.parse(ServiceValuationScheme, {
+      serviciosIncluyeCompra: all.map((descripcionServicio) => ({ descripcionServicio, cantidadMaximaPermitida: 3 })),
+    });
+  const before = { valuation: uncoded('TERAPIA', 'IMAGEN'), chosen: {} };
+  const after = withQuantity(before, rowsOf(before)[0]!, quantity, uncoded(...names));
+  expect(rowsOf(after).map((row) => row.quantity)).toEqual(left);
+});
+
+test.each([
   [[1.15, 2.3], 3.45],
   [[null, 5], 5],
   [[-8, 5], 0],
