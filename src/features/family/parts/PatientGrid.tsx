@@ -1,11 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Constant } from '@/core/settings';
 import { capitalizeFirstWord } from '@/core/texts';
 import { type QueryState, QueryStatus } from '@/session/QueryStatus';
 import type { SelectedPatient } from '@/store/family/actions';
 import { nameOf } from '@/store/family/selectors';
 import { Card } from '@/ui/cards/Card';
+import { showDangerMsg } from '@/ui/dialogs/flash';
 import { List } from '@/ui/lists/List';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { PageTitle } from '@/ui/text/headings';
@@ -24,19 +26,23 @@ type Props<P> = {
   onAdd?: () => void;
 };
 
+const noDocument = `No tenemos la identificación de esta persona. Llama al ${Constant.contactCentre} para agendar.`;
+
 /** The people to choose a patient from, two in a row, after the way to add one. It scrolls by itself. */
 export function PatientGrid<P extends SelectedPatient>({ title, header, people, onChoose, onAdd, query }: Props<P>) {
   const navigation = useNavigation();
+  // What follows would take a patient without a document for the user himself.
+  const choose = (person: P) => (person.numeroIdentificacion ? onChoose(person) : showDangerMsg(noDocument));
   return (
     <List
       items={[null, ...people]}
-      keyOf={(person) => person?.numeroIdentificacion ?? 'add'}
+      keyOf={(_, place) => place}
       numColumns={2}
       header={title ? <PageTitle title={title} /> : header}
       footer={<QueryStatus query={query} />}
       renderItem={(item) =>
         item ? (
-          <Tile name={nameOf(item)} kinship={capitalizeFirstWord(item.parentesco)} onPress={() => onChoose(item)}>
+          <Tile name={nameOf(item)} kinship={capitalizeFirstWord(item.parentesco)} onPress={() => choose(item)}>
             <Avatar person={item} />
           </Tile>
         ) : (
