@@ -99,6 +99,12 @@ test('a past image is booked again from the user’s pending orders, whatever wa
   await scrollTo(page, image);
   await image.getByRole('button', { name: 'Reagendar' }).click();
   await expect(lineCard(page, 'Radiografía De Tobillo')).toContainText('Agendar');
+
+  // The history lies beneath, and doesn't take over the filter of the orders either.
+  await filterBy(page, 'Luis');
+  await expect(lineCard(page, 'Radiografía De Mano')).toBeVisible();
+  await press(page, 'Atrás');
+  await expect(page.getByRole('button', { name: 'Filtrar: Ana Ruiz, (Yo)' })).toBeVisible();
 });
 
 test('a line says why it can’t be booked, saves its order, and is marked as done once', async ({ page, backend }) => {

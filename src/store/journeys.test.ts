@@ -102,6 +102,17 @@ describe('the family group', () => {
     expect(invokeFamilyGroup).toHaveBeenCalledTimes(readings);
   });
 
+  test.each([
+    ['keeps a relative who is in it', [{ numeroIdentificacion: '0900000019' }], '0900000019'],
+    ['takes one who has left out of the filter', [], ''],
+  ])('%s', async (_, relatives, filtered) => {
+    const { dispatch, state } = open({ familyGroupService: { invokeFamilyGroup: async () => ok(relatives) } });
+    const luis = { numeroIdentificacion: '0900000019' };
+    dispatch(family.keepFilterPacience({ ...luis, familiar: luis as never }));
+    await dispatch(family.familyGroup(user));
+    expect(state().filterPacience.numeroIdentificacion).toBe(filtered);
+  });
+
   const notFound = 'Persona con esa identificación no encontrada';
   test.each<[string, () => Promise<Answer>, string]>([
     ['nobody has this number', async () => ok([]), notFound],

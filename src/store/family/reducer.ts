@@ -48,7 +48,17 @@ export const initialFilterPacienceState = {
   guardado: false,
 };
 
-export const FilterPacienceReducer = reducer(initialFilterPacienceState, FilterPacienceActions, {
+const filterReducer = reducer(initialFilterPacienceState, FilterPacienceActions, {
   InitiateFilterPacience: reset,
   KeepDataFilterPacience: (_, filter) => ({ ...filter, guardado: true, status: 'success', error: null }),
 });
+
+/** A relative who has left the group leaves the filter too. */
+export const FilterPacienceReducer: typeof filterReducer = (state, action) => {
+  const chosen = state?.familiar?.numeroIdentificacion;
+  const hasLeft =
+    chosen &&
+    action.type === FamilyGroupActions.FamilyGroupSuccess &&
+    !action.payload.familiarList.some((one: Familiar) => one.numeroIdentificacion === chosen);
+  return filterReducer(hasLeft ? undefined : state, action);
+};

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { leaveBooking } from '@/features/booking';
 import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { saveTipoFlujo } from '@/store/account/actions';
 import { type AppointmentsTab, updateSelectedTab } from '@/store/appointments/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
@@ -17,7 +18,7 @@ const tabs: { key: AppointmentsTab; title: string }[] = [
 const flows = { UPCOMING: 'reagendar/proximas_citas', HISTORY: 'agenda/historial' };
 
 /** Whoever opens it chooses the tab first, with `initiateMyAppointments`. */
-export default function MyAppointmentsScreen() {
+function MyAppointmentsScreen() {
   const dispatch = useDispatch();
   const selected = useSelector((state) => state.myAppointments.selectedTab);
   useFocusEffect(useCallback(() => leaveBooking(), []));
@@ -38,3 +39,4 @@ export default function MyAppointmentsScreen() {
     </Page>
   );
 }
+export default withOwnFilter(MyAppointmentsScreen);

@@ -1,3 +1,4 @@
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { ImagesProcedures } from '@/store/orders/lists';
 import { bookableActions } from '../../lineActions';
 import { type BookableAction, bookableView, completedView } from '../../lineViews';
@@ -20,6 +21,7 @@ const settings: OrderListSettings<BookableAction> = {
   actions: bookableActions((line) => (line.tipoAgenda === 'IMAGENES' ? 'imagenes' : 'procedimientos')),
 };
 
-export default function ImagesProceduresScreen() {
+function ImagesProceduresScreen() {
   return <OrderList settings={settings} />;
 }
+export default withOwnFilter(ImagesProceduresScreen);

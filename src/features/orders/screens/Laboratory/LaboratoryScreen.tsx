@@ -1,4 +1,5 @@
 import { choosePatient } from '@/features/family';
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { navigation } from '@/session/navigation';
 import { reduxState } from '@/store/access';
 import { Laboratory } from '@/store/orders/lists';
@@ -56,6 +57,7 @@ const settings: OrderListSettings<LaboratoryAction> = {
   },
 };
 
-export default function LaboratoryScreen() {
+function LaboratoryScreen() {
   return <OrderList settings={settings} />;
 }
+export default withOwnFilter(LaboratoryScreen);

@@ -1,3 +1,4 @@
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { PhysicalTherapy } from '@/store/orders/lists';
 import { bookableActions } from '../../lineActions';
 import { type BookableAction, bookableView, completedView } from '../../lineViews';
@@ -22,6 +23,7 @@ const settings: OrderListSettings<BookableAction> = {
   actions: bookableActions(() => 'terapias'),
 };
 
-export default function PhysicalTherapyScreen() {
+function PhysicalTherapyScreen() {
   return <OrderList settings={settings} />;
 }
+export default withOwnFilter(PhysicalTherapyScreen);

@@ -1,4 +1,5 @@
 import { PatientFilterBar } from '@/features/family/parts/PatientFilterBar';
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { QueryStatus } from '@/session/QueryStatus';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -11,7 +12,7 @@ import { SuggestedPromotionCard } from '../../parts/SuggestedPromotionCard';
 import { noPackages, required, useListParams, usePatientFilter } from '../../requests';
 import { useOpenOffer } from '../../useOpenOffer';
 
-export default function BuyPromotionsSuggestedScreen() {
+function BuyPromotionsSuggestedScreen() {
   useScreenTracking('Promociones sugeridas');
   const handleSeePromotion = useOpenOffer();
   const params = useListParams();
@@ -52,3 +53,4 @@ export default function BuyPromotionsSuggestedScreen() {
     </Page>
   );
 }
+export default withOwnFilter(BuyPromotionsSuggestedScreen);

@@ -1,6 +1,8 @@
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { MyPurchasedPromotions } from './MyPurchasedPromotions';
 import { useMyPurchasedPromotionsAction } from './useMyPurchasedPromotionsAction';
 
-export default function MyPurchasedPromotionsScreen() {
+function MyPurchasedPromotionsScreen() {
   return <MyPurchasedPromotions {...useMyPurchasedPromotionsAction()} />;
 }
+export default withOwnFilter(MyPurchasedPromotionsScreen);

@@ -1,3 +1,4 @@
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { askDone, openDocument } from '@/features/orders';
 import { OrderList } from '@/features/orders/parts/OrderList';
 import type { OrderListSettings } from '@/features/orders/parts/settings';
@@ -33,6 +34,7 @@ const settings: OrderListSettings<PrescriptionAction> = {
   },
 };
 
-export default function MedicalRecipeScreen() {
+function MedicalRecipeScreen() {
   return <OrderList settings={settings} />;
 }
+export default withOwnFilter(MedicalRecipeScreen);

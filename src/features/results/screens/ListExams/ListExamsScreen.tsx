@@ -1,6 +1,8 @@
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { ListExams } from './ListExams';
 import { useListExamsAction } from './useListExamsAction';
 
-export default function ListExamsScreen() {
+function ListExamsScreen() {
   return <ListExams {...useListExamsAction()} />;
 }
+export default withOwnFilter(ListExamsScreen);

@@ -1,5 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { capitalizeFirstWord, capitalizeSentence } from '@/core/texts';
+import { useFilteredPatient } from '@/features/family';
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { QueryStatus } from '@/session/QueryStatus';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -23,13 +25,12 @@ import { SectionHead } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import type { MedicalRecordSpeciality } from '../../data/records';
-import { useOwnFilter } from '../../useOwnFilter';
 
-export default function MedicalRecordScreen() {
+function MedicalRecordScreen() {
   useScreenTracking('Historia clínica /selección fecha');
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const { numeroIdentificacion, tipoIdentificacion } = useOwnFilter();
+  const { numeroIdentificacion, tipoIdentificacion } = useFilteredPatient();
   const name = useSelector(({ filterPacience, signIn }) => filterPacience.paciente || filterOf(signIn).paciente);
 
   const params = { codigoUsuario: numeroIdentificacion, numeroIdentificacion, tipoIdentificacion };
@@ -68,6 +69,7 @@ export default function MedicalRecordScreen() {
     </Page>
   );
 }
+export default withOwnFilter(MedicalRecordScreen);
 
 const SpecialtyCard = ({ speciality, onPress }: { speciality: MedicalRecordSpeciality; onPress: () => void }) => (
   <Card onPress={onPress}>

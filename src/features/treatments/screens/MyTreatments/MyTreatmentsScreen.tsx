@@ -1,6 +1,8 @@
+import { withOwnFilter } from '@/features/family/parts/withOwnFilter';
 import { MyTreatments } from './MyTreatments';
 import { useMyTreatmentsAction } from './useMyTreatmentsAction';
 
-export default function MyTreatmentsScreen() {
+function MyTreatmentsScreen() {
   return <MyTreatments {...useMyTreatmentsAction()} />;
 }
+export default withOwnFilter(MyTreatmentsScreen);

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 import { aYearAgo, today, writeDay } from '@/core/dates';
 import { choosePatient, useFamily, useFilteredPatient } from '@/features/family';
 import type { Query } from '@/session/useQuery';
 import { useQuery } from '@/session/useQuery';
 import { saveTipoFlujo } from '@/store/account/actions';
 import { selectSignInState } from '@/store/account/selectors';
-import { initiateFilterPacience } from '@/store/family/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { MyTreatmentsDone, MyTreatmentsPending, type TreatmentsAnswer } from '@/store/treatments/actions';
@@ -20,17 +19,11 @@ export function useMyTreatmentsAction() {
   const { numeroPaciente, desde, hasta } = useFilteredPatient();
   useFamily();
 
-  // The filter may still hold another list's patient: nothing is asked for until it is reset.
-  const [enabled, setEnabled] = useState(false);
-  useLayoutEffect(() => {
-    dispatch(initiateFilterPacience());
-    choosePatient();
-    setEnabled(true);
-  }, [dispatch]);
+  useEffect(() => choosePatient(), []);
   useFocusEffect(useCallback(() => void dispatch(saveTipoFlujo('agenda/tratamiento')), [dispatch]));
 
   const subject = [user, Number(numeroPaciente), desde || writeDay(aYearAgo()), hasta || writeDay(today())] as const;
-  const options = { enabled, refetchOnFocus: true };
+  const options = { refetchOnFocus: true };
   const done = useQuery([subject], () => request(MyTreatmentsDone(...subject)), options);
   const pending = useQuery([subject], () => request(MyTreatmentsPending(...subject)), options);
   return { pending, done };
