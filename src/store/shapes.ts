@@ -5,7 +5,7 @@ export const ActionStatus = { IDLE: 'idle', PENDING: 'pending', SUCCESS: 'succes
 export type ActionStatus = (typeof ActionStatus)[keyof typeof ActionStatus];
 
 // One request, one answer, as most slices have it:
-//   export const initialState = { ...resting, recipe: null as Answer<Medicine[]> | null };
+//   export const initialState = { ...notLoading, recipe: null as Answer<Medicine[]> | null };
 //   reducer(initialState, MedicalRecipeActions, { ResetErrorMessage: noError }, { MedicalRecipe: { data: 'recipe' } });
 
 export const idle: { status: ActionStatus; error: string | null } = { status: 'idle', error: null };
