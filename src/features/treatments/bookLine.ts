@@ -3,6 +3,7 @@ import { createPreTransaction, openPayment } from '@/features/payments';
 import { navigation } from '@/session/navigation';
 import { reduxState } from '@/store/access';
 import { saveTipoFlujo } from '@/store/account/actions';
+import { selectReservationChanges } from '@/store/booking/selectors';
 import {
   selectTreatmentTherapies,
   setMaximumAgendaQuantity,
@@ -23,7 +24,10 @@ export const bookingCopy = (line: BookableLine, agreement: LineAgreement, change
 export const openTherapies = (line: BookableLine, agreement: LineAgreement) => {
   reduxState.dispatch(setTherapyListType('TREATMENT'));
   reduxState.dispatch(setMaximumAgendaQuantity(line.cantidadMaximaAgenda ?? defaultMaximum));
-  reduxState.dispatch(selectTreatmentTherapies({ ...bookingCopy(line, agreement, false), datosConvenio: agreement }));
+  const readAt = selectReservationChanges(reduxState.getState());
+  reduxState.dispatch(
+    selectTreatmentTherapies({ ...bookingCopy(line, agreement, false), datosConvenio: agreement, readAt }),
+  );
   navigation.navigate('MultipleTherapies');
 };
 

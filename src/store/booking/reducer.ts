@@ -233,9 +233,11 @@ export const initialSchedulingState = {
   filteredSpecialtiesList: [] as SpecialtyList[],
   requestTreatmentCompatibleHasEjecuted: null as boolean | null,
   afterScreenInsurer: '' as AfterScreenInsurer,
+  /** How often hours may have been reserved or released: what was read before is out of date. */
+  reservationChanges: 0,
 };
 
-export const SchedulingReducer = reducer(
+const schedulingReducer = reducer(
   initialSchedulingState,
   scheduleActions,
   {
@@ -279,6 +281,21 @@ export const SchedulingReducer = reducer(
     medicalCenter: { start, data: 'medicalCenter' },
   },
 );
+
+// Failures count too: the answer may have been lost, or the refusal be for a line that is booked already.
+const reservationOutcomes: string[] = [
+  ReserveActions.PostReserveSuccess,
+  ReserveActions.PostReserveError,
+  ReserveActions.PostReservePriceSuccess,
+  ReserveActions.PostReservePriceError,
+  ReserveActions.DeleteAppointmentsSuccess,
+  ReserveActions.DeleteAppointmentsError,
+];
+
+export const SchedulingReducer: typeof schedulingReducer = (state, action) =>
+  state && reservationOutcomes.includes(action.type)
+    ? { ...state, reservationChanges: state.reservationChanges + 1 }
+    : schedulingReducer(state, action);
 
 /** The doctor's step and the days of a doctor begin alike. */
 export const initialChooseDoctorState = {

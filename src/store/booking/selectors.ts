@@ -13,6 +13,7 @@ export const selectPostPriceData = (state: RootState) => state.Reserve.postPrice
 export const selectPostReservePayload = (state: RootState) => state.Reserve.postReservePayload;
 export const selectPostReservePricePayload = (state: RootState) => state.Reserve.postReservePricePayload;
 export const selectScheduling = (state: RootState) => state.scheduling;
+export const selectReservationChanges = (state: RootState) => state.scheduling.reservationChanges;
 export const selectLoadingHalboSpinnerForIOS = (state: RootState) => state.scheduling.loadingHalboSpinnerForIOS;
 export const selectChooseDoctor = (state: RootState) => state.ChooseDoctor;
 export const selectDayAvailable = (state: RootState) => state.DayAvailable;

@@ -283,7 +283,11 @@ export type BookableLine = Partial<
 >;
 export type LineAgreement = Partial<AgreementData> | null;
 /** A line under which several therapies stand, with the agreement of its treatment. */
-export type GroupedTherapy = BookableLine & { datosConvenio?: LineAgreement };
+export type GroupedTherapy = BookableLine & {
+  datosConvenio?: LineAgreement;
+  /** The count of changes to reservations at which its therapies were as it says. */
+  readAt?: number;
+};
 
 /** The three answers about treatments have the same fields, but other rules for those that are missing. */
 const treatment = <N extends v.GenericSchema, T extends v.GenericSchema>(aNumber: N, aText: T) => ({

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { QueryStatus } from '@/session/QueryStatus';
+import { useReservationsKey } from '@/session/reservations';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useScreenTracking } from '@/session/tracking';
 import { useParamsGuard } from '@/session/useParamsGuard';
@@ -30,7 +31,8 @@ function MyPurchasedPromotionDetail({ packageItem }: { packageItem: PackageItem 
   const codigoRastreo = useTrackingCode();
   const packageType = useSelector((state) => selectMyPurchasedPromotionsState(state).selectedTab);
   const { task, book } = usePackageBooking(packageItem);
-  const query = useQuery([secuenciaPaquetePaciente], async () =>
+  const reservations = useReservationsKey();
+  const query = useQuery([secuenciaPaquetePaciente, reservations], async () =>
     required(
       await request(getDetailsPackage({ codigoEmpresa: CODIGO_EMPRESA, secuenciaPaquetePaciente, codigoRastreo })),
     ),

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useLeaveAfterReserving } from '@/session/reservations';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useScreenTracking } from '@/session/tracking';
 import { useParamsGuard } from '@/session/useParamsGuard';
@@ -28,6 +29,7 @@ function MyPurchasedPromotionServiceDetail({
   group: PatientPackage;
 }) {
   const { task, book } = usePackageBooking(packageItem);
+  useLeaveAfterReserving();
   return (
     <Page title="Detalle" scroll={false} footer={<Buttons group={group} />}>
       <List

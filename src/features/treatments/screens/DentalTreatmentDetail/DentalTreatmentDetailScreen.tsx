@@ -1,6 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { capitalizeSentence, capitalizeWordsWithDash, safeText } from '@/core/texts';
+import { useLeaveAfterReserving } from '@/session/reservations';
 import type { Routes } from '@/session/routes';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useParamsGuard } from '@/session/useParamsGuard';
@@ -27,6 +28,7 @@ function Session(props: NonNullable<Routes['DentalTreatmentDetailScreen']>) {
   const { treatmentDetails: session, previousTreatmentState, datosConvenio = null } = props;
   const navigation = useNavigation();
   const task = useTask();
+  useLeaveAfterReserving();
   const [showsOrderRule, showOrderRule] = useState(false);
   const attended = session.estado === 'ATENDIDO';
   const paid = session.esPagada === 'S';

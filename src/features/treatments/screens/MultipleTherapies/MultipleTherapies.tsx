@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { capitalizeSentence } from '@/core/texts';
+import { QueryStatus } from '@/session/QueryStatus';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Card } from '@/ui/cards/Card';
 import { Status } from '@/ui/cards/labels';
@@ -28,6 +29,7 @@ export function MultipleTherapies(props: MultipleTherapiesProps) {
         canBook && <HalboButton text="Agendar" disabled={none} greyed={none} handleButtonClick={handleButtonClick} />
       }
     >
+      <QueryStatus query={props.query} />
       {therapies
         .filter(({ therapy }) => !isTaken(therapy))
         .map(({ therapy, place }) => (

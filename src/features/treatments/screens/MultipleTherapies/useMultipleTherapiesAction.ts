@@ -6,14 +6,15 @@ import { selectTreatmentTherapiesSelected } from '@/store/treatments/selectors';
 import type { BookableLine } from '../../data/records';
 import type { LineAction } from '../../lineViews';
 import { useLineActions } from '../../useLineActions';
+import { useTherapies } from './useTherapies';
 
 export type MultipleTherapiesProps = ReturnType<typeof useMultipleTherapiesAction>;
 
-export function useMultipleTherapiesAction() {
+export function useMultipleTherapiesAction(reservations: number) {
   const navigation = useNavigation();
   const group = useSelector(selectTreatmentTherapiesSelected);
   const maximumAgendaQuantity = useSelector((state) => state.multipleTherapies.maximumAgendaQuantity);
-  const servicesDetails = group?.detallesServicios ?? [];
+  const { query, servicesDetails } = useTherapies(group, reservations);
   const convention = group?.datosConvenio ?? null;
   const lines = useLineActions(convention);
   /** Places in `servicesDetails`. */
@@ -38,6 +39,7 @@ export function useMultipleTherapiesAction() {
 
   const actions: Partial<Record<LineAction, (line: BookableLine) => unknown>> = lines.actions;
   return {
+    query,
     servicesDetails,
     maximumAgendaQuantity,
     selectedItems,

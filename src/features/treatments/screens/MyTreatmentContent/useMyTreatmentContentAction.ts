@@ -5,6 +5,7 @@ import { canalOrigen } from '@/core/http';
 import { leaveBooking } from '@/features/booking';
 import { choosePatient } from '@/features/family';
 import { getTreatmentPdf } from '@/platform/documents';
+import { useReservationsKey } from '@/session/reservations';
 import { useDocument } from '@/session/useDocument';
 import { useQuery } from '@/session/useQuery';
 import { selectSignInState } from '@/store/account/selectors';
@@ -19,6 +20,7 @@ import {
 import type { TreatmentDetails } from '../../data/records';
 import { type LineAction, laboratoryMessage, type ShownLine } from '../../lineViews';
 import { useLineActions } from '../../useLineActions';
+import { headerOf } from './header';
 
 export type MyTreatmentContentProps = ReturnType<typeof useMyTreatmentContentAction>;
 
@@ -35,7 +37,8 @@ export function useMyTreatmentContentAction() {
   const usuario = useSelector(selectSignInState).numeroPaciente;
   const id = useSelector((state) => state.myTreatments.currentTreatmentId);
   const storedHeader = useSelector((state) => state.myTreatments.currentTreatmentHeader);
-  const query = useQuery([id], () => request(MyTreatmentDetailsById(id)), { refetchOnFocus: true });
+  const reservations = useReservationsKey();
+  const query = useQuery([id, reservations], () => request(MyTreatmentDetailsById(id)), { refetchOnFocus: true });
   const treatment = query.data;
   const datosConvenio = treatment?.datosConvenio ?? null;
   const lines = useLineActions(datosConvenio, treatment?.idPaciente);
@@ -92,7 +95,7 @@ export function useMyTreatmentContentAction() {
 
   return {
     query,
-    header: treatment ?? storedHeader,
+    header: headerOf(storedHeader, treatment),
     onLineAction: ({ line, previousTreatmentState }: ShownLine, action: LineAction) =>
       actions[action](line, previousTreatmentState),
     handleDownloadPdf: () => report.open(() => getTreatmentPdf(treatment?.secuenciaAtenciones ?? 0)),
