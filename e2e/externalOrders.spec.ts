@@ -254,7 +254,10 @@ test('an order for the home goes with the point under the pin', async ({ page, b
   await expect(page.getByRole('heading', { name: 'Mis órdenes externas' })).toBeVisible();
 });
 
-test('the address can be given without position and without geocoding', async ({ page, backend }) => {
+test('the address can be given without position and without geocoding, once the map has been moved', async ({
+  page,
+  backend,
+}) => {
   await openList(page, eva);
   await setPhone(page, { permissions: { location: { answer: 'denied' } } });
   await backend.answer({ path: '/outside/maps/api', drop: true, times: 9 });
@@ -263,6 +266,17 @@ test('the address can be given without position and without geocoding', async ({
   await expect(page.getByText('No se ha podido obtener la ubicación')).toBeVisible();
   await expect(button(page, /Guayaquil/)).toBeVisible();
   await field(page, 'Referencias').fill('Casa azul');
+  await press(page, 'Siguiente');
+  await answer(page, 'Mueve el mapa');
+  await press(page, 'Acercar');
+  await press(page, 'Siguiente');
+  await answer(page, 'Mueve el mapa');
+  expect(await backend.seen('coberturaServicio')).toEqual([]);
+
+  const map = page.getByRole('region', { name: 'Mapa' });
+  await map.hover();
+  const box = (await map.boundingBox())!;
+  await drag(page, box.x + 150, box.y + 150, 0, -5);
   await press(page, 'Siguiente');
   await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toBeVisible();
 });

@@ -31,14 +31,27 @@ const callout = ({ title, description }: MapMarker) => {
   return content;
 };
 
+type MapState = { centre: L.LatLng; zoom: number };
+const viewOf = (map: L.Map): MapState => ({ centre: map.getCenter(), zoom: map.getZoom() });
+
+/** Zooming alone rounds the centre to a pixel, which on the whole country is a kilometre. That is no move. */
+const hasShifted = (map: L.Map, from: MapState, to: MapState) => {
+  const zoom = Math.min(from.zoom, to.zoom);
+  return map.project(from.centre, zoom).distanceTo(map.project(to.centre, zoom)) >= 1;
+};
+
 export function MapView({ initialRegion, target, markers, userPosition, onMoved }: MapProps) {
   const host = useRef<HTMLElement>(null);
   const ownMove = useRef(false);
+  const lastView = useRef<MapState>(null);
   const [map, setMap] = useState<L.Map>();
 
   const moveEnded = useEffectEvent((moved: L.Map) => {
-    const { lat, lng } = moved.getCenter().wrap();
-    if (!ownMove.current) onMoved?.({ latitude: lat, longitude: lng });
+    const view = viewOf(moved);
+    const { lat, lng } = view.centre.wrap();
+    const shifted = !lastView.current || hasShifted(moved, lastView.current, view);
+    lastView.current = view;
+    if (!ownMove.current && shifted) onMoved?.({ latitude: lat, longitude: lng });
     ownMove.current = false;
   });
   const create = useEffectEvent((element: HTMLElement) => {
@@ -64,6 +77,7 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
   useEffect(() => {
     const element = host.current!;
     const created = create(element);
+    lastView.current = viewOf(created);
     created.on('moveend', () => moveEnded(created));
     // Whoever touches the map takes over a move that is under way.
     const takeOver = () => {

@@ -21,7 +21,12 @@ import { patientName } from '../../patient';
 
 export type ExternalLaboratoryProps = ReturnType<typeof useExternalOrderAction>;
 
-const notFound = 'No encontramos esa dirección. Mueve el mapa hasta dejar el marcador en tu domicilio.';
+const moveTheMap = 'Mueve el mapa hasta dejar el marcador en tu domicilio.';
+const notFound = `No encontramos esa dirección. ${moveTheMap}`;
+
+/** Within a metre: a map that is only zoomed reports its centre too, not always to the last digit. */
+const isStartingPoint = ({ latitude, longitude }: Point) =>
+  Math.hypot(latitude - defaultPoint.latitude, longitude - defaultPoint.longitude) < 1e-5;
 
 /** The point under the map's pin. A late answer never moves it from where the patient has put it since. */
 function usePin() {
@@ -106,6 +111,7 @@ export function useExternalOrderAction(patient: Familiar) {
   const { pass, invalid } = useChecks(addressProblems(values), setProblems);
   const nextStep = () => {
     if (!pass()) return;
+    if (isStartingPoint(point)) return task.fail(moveTheMap);
     task.run(async () => {
       const { latitude: latitud, longitude: longitud } = point;
       const { tieneCobertura, mensaje } = dataOf(await getAvailableCoverageLAboratoryNew({ latitud, longitud }));
