@@ -174,3 +174,18 @@ test('the laboratory of an order needs a city and a position, and ends at home',
   await send('Un asesor de laboratorio te llamará');
   await expect(page.getByRole('tab', { name: 'Inicio', selected: true })).toBeVisible();
 });
+
+test('the pharmacy needs no code of its city, and is thanked under any code of success', async ({ page, backend }) => {
+  await signedIn({ page });
+  const data = [{ nombreCiudad: 'Daule' }, { nombreCiudad: 'Durán' }];
+  await backend.answer(
+    { path: 'domicilio/laboratorio/ciudades', body: { code: 200, success: true, message: 'OK', data } },
+    { path: 'domicilio/farmacia/solicitud', status: 201, body: { code: 201, success: true, message: 'Created' } },
+  );
+  await openFromOrders(page, /^Recetas/);
+  await choose(page, /^Selecciona la ciudad/, /Durán/);
+  await expect(page.getByRole('button', { name: /^Selecciona la ciudad.*Durán/ })).toBeVisible();
+  await fillAddress(page);
+  await press(page, 'Solicitar');
+  await answer(page, 'Gracias por tu confianza', 'Entendido');
+});

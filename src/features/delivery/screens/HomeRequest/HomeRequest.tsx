@@ -58,8 +58,8 @@ export function HomeRequest(settings: HomeRequestSettings) {
             title="Ciudades"
             items={cities}
             invalid={invalid('city')}
-            item={cities.find(({ value }) => value === values.city)}
-            onItemChange={({ value }) => change({ city: value })}
+            item={cities.find(({ data }) => data === values.city)}
+            onItemChange={({ data }) => change({ city: data })}
           />
         )}
         <HalboTextInput

@@ -5,7 +5,7 @@ import { allProblems, firstProblem, type Values } from './rules';
 const complete: Values = {
   service: 'Laboratorio',
   patient: {} as Familiar,
-  city: 901,
+  city: { secuencialCiudad: 901, nombreCiudad: 'Guayaquil' },
   phone: '0990000001',
   address: 'Calle 1',
   position: { latitude: 0, longitude: -78 },

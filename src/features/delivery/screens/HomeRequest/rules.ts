@@ -2,13 +2,13 @@ import { capitalizeFirstLetter } from '@/core/texts';
 import type { Familiar } from '@/features/family/data/records';
 import type { Point } from '@/platform/position';
 import { failed, type Problem } from '@/ui/inputs/checks';
-import type { PostParamsDeliveryLaboratory, PostParamsDeliveryPharmacy } from '../../data/records';
+import type { DeliveryCity, PostParamsDeliveryLaboratory, PostParamsDeliveryPharmacy } from '../../data/records';
 
 export type Service = 'Laboratorio' | 'Farmacia';
 export type Values = {
   service: Service;
   patient?: Familiar;
-  city?: number | null;
+  city?: DeliveryCity | null;
   phone: string;
   address: string;
   position?: Point | null;
@@ -62,7 +62,7 @@ export const laboratoryRequest = (
   ...pharmacyRequest(patient, values),
   mail: '',
   referencia: 'A',
-  codigoCiudad: values.city ?? null,
+  codigoCiudad: values.city?.secuencialCiudad ?? null,
   latitud: position.latitude,
   longitud: position.longitude,
   esDomicilio: true,

@@ -88,11 +88,11 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
   }));
   const cities =
     cityList.data &&
-    (cityList.data.data ?? []).map((city) => ({ label: city.nombreCiudad ?? '', value: city.secuencialCiudad }));
+    (cityList.data.data ?? []).map((city, place) => ({ label: city.nombreCiudad ?? '', value: place, data: city }));
   const values = {
     ...entered,
     patient: entered.patient ?? patients?.[0]?.data,
-    city: entered.city ?? cities?.[0]?.value,
+    city: entered.city ?? cities?.[0]?.data,
   };
 
   const { pass, invalid } = useChecks((settings.service ? firstProblem : allProblems)(values), setProblems);
@@ -105,11 +105,11 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
         service === 'Laboratorio' && position
           ? actions.laboratory(laboratoryRequest(patient, values, position))
           : DeliveryPharmacy(pharmacyRequest(patient, values));
-      const { message } = await request(action).catch((error) => {
+      const { code, message } = await request(action).catch((error) => {
         setRejected(!!answerOf(error));
         throw error;
       });
-      setAccepted(message || thanks);
+      setAccepted((code === 200 && message) || thanks);
     });
   };
 
