@@ -26,13 +26,13 @@ export default function ChangeAppointmentModalityScreen() {
 
   const change = () =>
     task.run(async () => {
-      const changed = idCita && (await request(postChangeOfAppointmentModality(Number(idCita), trackingCode())));
-      if (!changed) throw new RequestError(somethingWrong);
+      if (!idCita) throw new RequestError(somethingWrong);
+      await request(postChangeOfAppointmentModality(Number(idCita), trackingCode()));
       navigation.dispatch(StackActions.replace('SucessChangeModality'));
     });
 
   return (
-    <Page title="Revisa tus datos" footer={<HalboButton text="Continuar" handleButtonClick={change} />}>
+    <Page title="Revisa tus datos">
       <SectionHead title="Precio" />
       <Card>
         <Row justify="center">
@@ -62,6 +62,8 @@ export default function ChangeAppointmentModalityScreen() {
           {mensajeValidacion2}
         </Notice>
       )}
+      {/* Not pinned: the change is for good, and the notices that say so must come into sight first. */}
+      <HalboButton text="Continuar" handleButtonClick={change} />
       <TaskStatus task={task} />
     </Page>
   );
