@@ -58,10 +58,19 @@ export const toAnswer = (body: unknown, status = 0): Answer | null => {
 
 export const isSuccess = ({ code, success }: Partial<Answer>) => code === 200 && success === true;
 
+/** For writes that the servers accept under any code of success, 201 for one. */
+export const isAccepted = ({ code = 0, success }: Partial<Answer>) =>
+  success === true && code >= 200 && code < 300 && !isUpdateCode(code);
+
 export const refusalError = (answer: Answer) => new RequestError(answer.message || somethingWrong, answer);
 
 /** The data of a successful answer. A refusal and a request for a newer app are thrown. */
 export const dataOf = <D>(answer: Answer<D>): D => {
   if (!isSuccess(answer)) throw refusalError(answer);
   return answer.data;
+};
+
+/** Throws unless a write has been accepted, under whichever code. */
+export const ensureAccepted = (answer: Answer) => {
+  if (!isAccepted(answer)) throw refusalError(answer);
 };

@@ -28,6 +28,7 @@ export const putUpdateTourVersionEpic = effect(
   (seen, { signInService }) => signInService.invokePutUpdateTourVersion(seen),
   to.putUpdateTourVersionSuccess,
   to.putUpdateTourVersionFailure,
+  { anyCode: true },
 );
 
 export const forgotPasswordEpic = effect(
@@ -54,8 +55,11 @@ export const newPasswordMailEpic = effect(
 
 export const getUserAccountEpic = effect(
   RegisterActions.GetUserAccount,
-  ({ tipoIdentificacion, numeroIdentificacion }, { registerService }) =>
-    registerService.invokeGetUserAccount(tipoIdentificacion, numeroIdentificacion),
+  async ({ tipoIdentificacion, numeroIdentificacion }, { registerService }) => {
+    const answer = await registerService.invokeGetUserAccount(tipoIdentificacion, numeroIdentificacion);
+    // The servers may count "no account yet" as a search that has failed.
+    return answer.code === 200 ? { ...answer, success: true } : answer;
+  },
   to.getUserAccountSuccess,
   to.getUserAccountFailure,
   { newest: true },
@@ -91,12 +95,14 @@ export const registerCodeEpic = effect(
   (activation, { registerService }) => registerService.invokeRequestRegisterCode(activation),
   to.requestRegisterCodeSuccess,
   to.requestRegisterCodeFailure,
+  { anyCode: true },
 );
 export const postResendActivationCodeEpic = effect(
   RegisterActions.PostResendActivationCode,
   (args, { registerService }) => registerService.invokeRequestResendActivationCode(args),
   to.postResendActivationCodeSuccess,
   to.postResendActivationCodeFailure,
+  { anyCode: true },
 );
 
 const support = (kind: BiometricType) =>

@@ -141,6 +141,7 @@ export const DeleteAppointmentsEpic = effect(
     }),
   ({ message }) => to.deleteAppointmentsSuccess(message),
   to.deleteAppointmentsFailure,
+  { anyCode: true },
 );
 
 export const SchedulingCitiesEpic = effect(

@@ -86,6 +86,7 @@ export const DeliveryPharmacyEpic = effect(
   (args, { deliveryService }) => deliveryService.invokeDeliveryPharmacy(args),
   DeliveryPharmacySuccess,
   DeliveryPharmacyFailure,
+  { anyCode: true },
 );
 export const DeliveryCitiesEpic = effect(
   T.DeliveryCities,

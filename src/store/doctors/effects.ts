@@ -18,6 +18,7 @@ export const addFavoriteDoctorEpic = effect(
     favoritesDoctorsInService.invokeAddFavoriteDoctor(body, credentials),
   ({ message }) => to.AddFavoriteDoctorSuccess(message),
   to.AddFavoriteDoctorError,
+  { anyCode: true },
 );
 export const deleteFavoriteDoctorEpic = effect(
   FavoritesDoctorsActions.DeleteFavoriteDoctor,
@@ -25,6 +26,7 @@ export const deleteFavoriteDoctorEpic = effect(
     favoritesDoctorsInService.invokeDiscardFavoriteDoctor(secuenciaDoctor, credentials),
   ({ message }, { secuenciaDoctor }) => to.DiscardFavoriteDoctorSuccess(secuenciaDoctor, message),
   to.DiscardFavoriteDoctorError,
+  { anyCode: true },
 );
 
 export const searchDoctorEpic = effect(
@@ -39,6 +41,7 @@ export const PutDoctorRatingEpic = effect(
   ({ rating, body }, { searchDoctorsInService }) => searchDoctorsInService.invokePutDoctorRating(rating, body),
   to.PutDoctorRatingValueSuccess,
   to.PutDoctorRatingValueError,
+  { anyCode: true },
 );
 
 export const SpecialtiesDoctorsEpic = effect(

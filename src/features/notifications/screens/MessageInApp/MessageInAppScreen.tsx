@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { dataOf, RequestError, somethingWrong } from '@/core/answer';
+import { ensureAccepted, RequestError, somethingWrong } from '@/core/answer';
 import { loadPendingRating } from '@/features/doctors';
 import { getValueConfiguration, loadConfiguration } from '@/session/configuration';
 import { navigation as root } from '@/session/navigation';
@@ -96,7 +96,7 @@ function Configured({ message, idCola = '', onLeave }: Props & { message: Config
   const confirm = () =>
     task.run(async () => {
       await confirmTurn({ idReserva: content.codigoReserva, esNotificacion: 'S' })
-        .then(dataOf)
+        .then(ensureAccepted)
         .catch((error: unknown) => {
           setFailed(true);
           throw error;
