@@ -3,7 +3,7 @@ import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { card, filterBy, openMyAppointments } from './steps/appointments';
 import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
 import { payByCard } from './steps/payments';
-import { heading, press, shown } from './steps/screen';
+import { heading, press, resend, shown } from './steps/screen';
 
 const noConnection = 'No se ha podido conectar con el servidor';
 
@@ -88,6 +88,7 @@ test('an appointment is paid from its card, moved to another day, and made virtu
   await press(page, 'Continuar');
   await press(page, 'Aceptar');
   await press(page, 'Continuar');
+  await resend(page, 'Es posible que tu cita ya sea virtual', 'Enviar de nuevo');
   await expect(heading(page, 'Éxito')).toBeVisible();
   await press(page, 'Volver al inicio');
   await expect(cardiology).toContainText('Videoconsulta');

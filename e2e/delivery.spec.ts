@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { fillAddress } from './steps/delivery';
 import { inGuayaquil, setPhone } from './steps/phone';
-import { expectMarked, press } from './steps/screen';
+import { expectMarked, press, resend } from './steps/screen';
 
 test.use(inGuayaquil);
 
@@ -15,6 +15,7 @@ const choose = async (page: Page, field: RegExp, choice: RegExp) => {
   await press(page, field);
   await page.getByRole('dialog').getByText(choice).click();
 };
+const perhapsReceived = 'Es posible que ya hayamos recibido tu solicitud';
 const openTab = (page: Page) => page.getByRole('tab', { name: 'Domicilio' }).click();
 const openFromOrders = async (page: Page, tile: RegExp) => {
   await page.getByRole('tab', { name: 'Citas' }).click();
@@ -140,6 +141,7 @@ test('medicines are ordered from a prescription; a lost connection keeps what wa
   await press(page, 'Solicitar');
   await answer(page, 'No se ha podido conectar');
   await press(page, 'Solicitar');
+  await resend(page, perhapsReceived, 'Enviar de nuevo');
   await answer(page, 'Un asesor de farmacia te llamará', 'Entendido');
   await expect(title(page, 'Receta Médica')).toBeVisible();
 });
@@ -188,4 +190,36 @@ test('the pharmacy needs no code of its city, and is thanked under any code of s
   await fillAddress(page);
   await press(page, 'Solicitar');
   await answer(page, 'Gracias por tu confianza', 'Entendido');
+});
+
+test('a request whose answer was lost is warned of in the other form too, for that patient and service', async ({
+  page,
+  backend,
+}) => {
+  const send = async () => {
+    await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
+    await fillAddress(page);
+    await press(page, 'Solicitar');
+  };
+  await signedIn({ page });
+  await backend.answer({ path: 'domicilio/laboratorio/solicitud', carriedOut: true, drop: true });
+  await openFromOrders(page, /^Laboratorio$/);
+  await send();
+  await answer(page, perhapsReceived);
+
+  await openTab(page);
+  await expect(title(page, 'Servicios a domicilio')).toBeVisible();
+  await send();
+  await expect(page.getByRole('dialog', { name: '¿Enviar de nuevo?' })).toBeVisible();
+  await expectAccessible(page);
+  await resend(page, perhapsReceived, 'No enviar');
+  expect(await backend.seen('laboratorio/solicitud')).toHaveLength(1);
+
+  await page.getByRole('radio', { name: 'Farmacia' }).click();
+  await send();
+  await answer(page, 'Un asesor de farmacia te llamará');
+  await page.getByRole('radio', { name: 'Laboratorio' }).click();
+  await choose(page, /^Selecciona el paciente/, /Luis Paz/);
+  await send();
+  await answer(page, 'Un asesor de laboratorio te llamará');
 });

@@ -15,11 +15,12 @@ import {
 } from './steps/externalOrders';
 import { payByCard } from './steps/payments';
 import { inGuayaquil, setPhone } from './steps/phone';
-import { expectMarked, press } from './steps/screen';
+import { expectMarked, press, resend } from './steps/screen';
 
 test.use(inGuayaquil);
 
 const registration = 'domicilio/laboratorio/solicitud';
+const perhapsRegistered = 'Es posible que ya hayamos recibido tu orden';
 const pdf = { name: 'Orden médica (1).pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7 año') };
 const picture = { name: 'año.png', mimeType: 'image/png', buffer: readFileSync('assets/icon.png') };
 const digest = ({ buffer }: typeof pdf) => createHash('sha256').update(buffer).digest('hex');
@@ -110,10 +111,11 @@ test('an order is registered with files from every source, and they arrive as th
   await backend.refuse(registration, 'No pudimos guardar tu orden.', { status: 200 });
   await press(page, 'Siguiente');
   await answer(page, 'No pudimos guardar tu orden.');
-  await backend.answer({ path: registration, drop: true }, { path: registration, delayMs: 300 });
-  await press(page, 'Siguiente');
-  await answer(page, 'No se ha podido conectar');
+  await backend.answer({ path: registration, drop: true, delayMs: 300 });
   await button(page, 'Siguiente').dblclick();
+  await answer(page, 'No se ha podido conectar');
+  await press(page, 'Siguiente');
+  await resend(page, perhapsRegistered, 'Enviar de nuevo');
   await answer(page, 'Registro exitoso');
 
   expect(await backend.seen(registration)).toHaveLength(3);
@@ -186,11 +188,7 @@ test('wrong files, cancelled pickers and refusals lose nothing; a lost answer re
   await press(page, 'Volver a mi orden');
   await expect(button(page, /^Quitar/)).toHaveCount(1);
 
-  // The order arrives, but its answer doesn't.
-  await page.addScriptTag({
-    content: `const real = fetch;
-      fetch = (address, init) => real(address, init).then((answer) => init?.body instanceof FormData ? Promise.reject() : answer);`,
-  });
+  await backend.answer({ path: registration, carriedOut: true, status: 504, body: { message: 'Gateway Timeout' } });
   await press(page, 'Siguiente');
   await answer(page, 'No se ha podido conectar');
   await press(page, 'Siguiente');
@@ -199,6 +197,44 @@ test('wrong files, cancelled pickers and refusals lose nothing; a lost answer re
   expect(await backend.seen(registration)).toMatchObject([
     { body: { latitud: '-2.1446093', longitud: '-79.8991386', codigoConvenio: '0', codigoEmpresaConvenio: '0' } },
   ]);
+});
+
+test('an order that arrived unanswered is no success for what was changed since, and none is repeated unasked', async ({
+  page,
+  backend,
+}) => {
+  const start = async () => {
+    await newOrder(page, 'No', /^Eva Mora Gil/);
+    await attach(page, 'PDF', pdf);
+  };
+  await openList(page, eva);
+  await setPhone(page, { permissions: { camera: { held: true } } });
+  await start();
+  await backend.answer({ path: registration, carriedOut: true, drop: true }, { path: registration, drop: true });
+  await press(page, 'Siguiente');
+  await answer(page, perhapsRegistered);
+
+  await backend.answer({ path: 'domicilio/laboratorio/listaSolicitudes', drop: true });
+  await press(page, 'Siguiente');
+  await resend(page, perhapsRegistered, 'No enviar');
+
+  await attach(page, 'PDF', { ...pdf, name: 'reverso.pdf' });
+  await field(page, 'Teléfono').fill('0997654321');
+  await press(page, 'Siguiente');
+  await resend(page, 'sin tus últimos cambios', 'Enviar de nuevo');
+  await answer(page, 'No se ha podido conectar');
+  // The one order in the list is still the first.
+  await press(page, 'Siguiente');
+  await resend(page, 'sin tus últimos cambios', 'No enviar');
+
+  await press(page, 'Atrás');
+  await press(page, 'Atrás');
+  await expect(page.getByRole('article')).toHaveCount(1);
+  await start();
+  await press(page, 'Siguiente');
+  await resend(page, perhapsRegistered, 'Enviar de nuevo');
+  await answer(page, 'Registro exitoso');
+  expect(await backend.seen(registration)).toHaveLength(3);
 });
 
 test('an order for the home goes with the point under the pin', async ({ page, backend }) => {
@@ -426,4 +462,23 @@ test('a visit that is not paid in the app is only booked; after a lost answer th
   await expect(button(page, 'Llamar')).toBeVisible();
   await answer(page, 'Tu seguro debe autorizar estos exámenes', 'Continuar');
   expect(await backend.seen('laboratorio/reserva')).toHaveLength(3);
+});
+
+test('a visit whose answer was lost is warned of while its order stays approved', async ({ page, backend }) => {
+  const reserve = async (slot: string) => {
+    await orderCard(page, 611).getByRole('button', { name: 'Solicitar' }).click();
+    await consent(page);
+    await pickSlot(page, slot);
+    await press(page, 'Confirmar y pagar');
+  };
+  await openList(page);
+  await backend.allowRepeats();
+  await backend.answer({ path: 'domicilio/laboratorio/reserva', carriedOut: true, drop: true });
+  await reserve('06:00 - 07:00');
+  await answer(page, 'Es posible que tu visita ya esté reservada');
+  await press(page, 'Atrás');
+  await press(page, 'Cerrar');
+  await reserve('07:00 - 08:00');
+  await resend(page, 'Es posible que tu visita ya esté reservada', 'No enviar');
+  expect(await backend.seen('laboratorio/reserva')).toHaveLength(1);
 });

@@ -3,7 +3,7 @@ import { today, writeDay } from '../src/core/dates';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { openMyAppointments } from './steps/appointments';
 import { choosePriorityHour, toPriorityHours } from './steps/booking';
-import { press } from './steps/screen';
+import { press, resend } from './steps/screen';
 import { card, filterBy, openTreatment } from './steps/treatments';
 
 const reserveButton = (page: Page) => page.getByRole('button', { name: 'Reservar', exact: true });
@@ -119,4 +119,31 @@ test('a reservation whose answer was lost is found instead of sent again, and ca
     .click();
   await expect(page.getByRole('alert')).toHaveText('La reserva ha sido eliminada');
   await expect(admission).toHaveCount(0);
+});
+
+test('a lost reservation is found however its date is written; one that is not found is warned of', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  await backend.allowRepeats();
+  await page.route('**/reservas/ingresos?*', async (route) => {
+    const json = await (await route.fetch()).json();
+    for (const admission of json.data) admission.fechaAdmision = 'Lunes 5 de marzo *1:30 AM*';
+    await route.fulfill({ json });
+  });
+  await toPriorityHours(page, 'Ana Ruiz');
+  await choosePriorityHour(page, '01:30 - 02:00');
+  await backend.answer(
+    { path: 'agenda/reservar', drop: true },
+    { path: 'agenda/reservar', carriedOut: true, drop: true },
+  );
+  await reserveButton(page).click();
+  await expect(page.getByRole('dialog')).toContainText('Es posible que tu reserva ya esté hecha');
+  await press(page, 'Aceptar');
+  await reserveButton(page).click();
+  await resend(page, 'Es posible que tu reserva ya esté hecha', 'Enviar de nuevo');
+  await expect(waiting(page)).toBeVisible();
+  expect(await backend.seen('agenda/reservar', 'POST')).toHaveLength(2);
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });

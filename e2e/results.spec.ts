@@ -4,7 +4,7 @@ import { today, writeDay } from '../src/core/dates';
 import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { openMyAppointments } from './steps/appointments';
 import { openFromMenu } from './steps/menu';
-import { press, shown } from './steps/screen';
+import { press, resend, shown } from './steps/screen';
 
 const luis = '0900000019';
 const offline = /No se ha podido conectar con el servidor/;
@@ -112,7 +112,10 @@ test('Eva has neither results nor specialties; an image address that is no page 
   await expect(shown(page, 'No tiene imagen disponible')).toBeVisible();
 });
 
-test("Ana requests her son's record; a refusal keeps the form", async ({ page, backend }) => {
+test("Ana requests her son's record; a refusal keeps the form, and a lost answer is warned of", async ({
+  page,
+  backend,
+}) => {
   const warned = async (text: string) => {
     await press(page, 'Solicitar');
     await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText(text);
@@ -154,11 +157,16 @@ test("Ana requests her son's record; a refusal keeps the form", async ({ page, b
   await warned('Inténtalo mañana.');
   await expect(reason).toHaveValue('Para la escuela');
 
-  await backend.answer({ path: 'hc/solicitud', delayMs: 300 });
+  await backend.allowRepeats();
+  await backend.answer({ path: 'hc/solicitud', carriedOut: true, drop: true, delayMs: 300 });
   await page.getByRole('button', { name: 'Solicitar', exact: true }).dblclick();
+  await expect(page.getByRole('dialog')).toContainText('Es posible que ya hayamos recibido tu solicitud');
+  await press(page, 'Aceptar');
+  await press(page, 'Solicitar');
+  await resend(page, 'Es posible que ya hayamos recibido tu solicitud', 'Enviar de nuevo');
   await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText('Recibimos tu solicitud.');
   const sent = await backend.seen('hc/solicitud');
-  expect(sent).toHaveLength(2);
+  expect(sent).toHaveLength(3);
   expect(sent[1]?.body).toEqual({
     codigoUsuario: luis,
     codigoTipoIdentificacion: 2,

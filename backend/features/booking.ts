@@ -205,7 +205,7 @@ const reserve = (world: World, body: Fields) => {
     (one) => one.admitted && one.patient === patient.numeroIdentificacion && one.day === hour.day,
   );
   if (isAwaited && body.tipoProcesoKYU === 'INGRESO')
-    refuse(400, 'Dirígete a Halbo urgencias ambulatorias, te atenderemos en cuanto llegues.');
+    refuseRepeat(world, 'Dirígete a Halbo urgencias ambulatorias, te atenderemos en cuanto llegues.');
 
   const isUsed = appointments.some(
     (one) =>

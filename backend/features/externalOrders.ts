@@ -19,7 +19,8 @@ const orderOf = (world: World, code: unknown) =>
 const stateOf = (world: World, order: LaboratoryOrder) => {
   const visit = homeLaboratoryRequests(world).find((one) => one.codigoSolicitud === order.codigoSolicitud);
   if (visit?.paid || isPaid(world, paymentKey(order))) return 'PAG';
-  return visit ? 'AGE' : order.state;
+  // Servers that take a second visit go on calling the order approved.
+  return visit && !world.allowsRepeats ? 'AGE' : order.state;
 };
 
 const record = (world: World, order: LaboratoryOrder) => {

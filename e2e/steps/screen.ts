@@ -15,3 +15,10 @@ export const expectMarked = (page: Page, names: string[]) =>
         .evaluateAll((fields) => fields.map((field) => field.ariaLabel?.trim())),
     )
     .toEqual(names.map((name) => expect.stringMatching(`^${name}`)));
+
+/** Answers the question that comes before a write which may have gone through is sent again. */
+export const resend = async (page: Page, warning: string, choice: 'Enviar de nuevo' | 'No enviar') => {
+  const dialog = page.getByRole('dialog', { name: '¿Enviar de nuevo?' });
+  await expect(dialog).toContainText(warning);
+  await press(dialog, choice);
+};

@@ -6,6 +6,7 @@ import { showDangerMsg } from '@/ui/dialogs/flash';
 import { biometricLock } from './biometricLock';
 import { unlinkHealthSources } from './healthLink';
 import { startAgainAt } from './navigation';
+import { unansweredWrites } from './unansweredWrites';
 
 /**
  * The one way out. First what is kept on the phone goes: without that the next start would sign the user in again, so a
@@ -22,6 +23,7 @@ export const logout = async (full = false) => {
   Promise.allSettled([...forgotten, unlinkHealthSources()]);
 
   dropPendingAnswers();
+  unansweredWrites.clear();
   reduxState.dispatch({ type: AppStateActions.reset });
   reduxState.dispatch({ type: logoutType });
   startAgainAt('Intro');

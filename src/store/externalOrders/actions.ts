@@ -37,8 +37,6 @@ export type ReservedVisit = {
   codigoReserva: number | null;
   dateSelected: string;
   horary: string;
-  /** No answer came: nobody knows whether it holds. */
-  unanswered?: boolean;
 };
 
 export const ExternalOrderActions = types('externalOrder', {

@@ -43,7 +43,7 @@ export const PostParamsDeliveryLaboratorySchema = object({
 export type PostParamsDeliveryLaboratory = v.InferOutput<typeof PostParamsDeliveryLaboratorySchema>;
 
 /** A request that lacks something is not sent. */
-const checked = <S extends v.GenericSchema>(schema: S, request: unknown): v.InferOutput<S> => {
+export const checked = <S extends v.GenericSchema>(schema: S, request: unknown): v.InferOutput<S> => {
   const { success, output, issues } = v.safeParse(schema, request);
   if (success) return output;
   throw new RequestError(

@@ -3,7 +3,7 @@ import { RequestError, somethingWrong } from '@/core/answer';
 import { capitalizeFirstWord } from '@/core/texts';
 import type { Routes } from '@/session/routes';
 import { TaskStatus } from '@/session/TaskStatus';
-import { useTask } from '@/session/useTask';
+import { useWriteTask } from '@/session/useWriteTask';
 import { postChangeOfAppointmentModality } from '@/store/appointments/actions';
 import { request } from '@/store/request';
 import { HalboButton } from '@/ui/buttons/HalboButton';
@@ -18,16 +18,18 @@ import { Txt } from '@/ui/text/Txt';
 import { DateLine } from '../../parts/CardLines';
 import { trackingCode } from '../../parts/queries';
 
+const perhapsChanged = 'Es posible que tu cita ya sea virtual. Puedes revisarla en tus próximas citas.';
+
 export default function ChangeAppointmentModalityScreen() {
   const navigation = useNavigation();
   const { appointment } = useRoute<RouteProp<Routes, 'ChangeAppointmentModality'>>().params;
   const { idCita, mensajeValidacion1, mensajeValidacion2 } = appointment;
-  const task = useTask();
+  const task = useWriteTask(['change to virtual', idCita], perhapsChanged);
 
   const change = () =>
     task.run(async () => {
       if (!idCita) throw new RequestError(somethingWrong);
-      await request(postChangeOfAppointmentModality(Number(idCita), trackingCode()));
+      await task.send(() => request(postChangeOfAppointmentModality(Number(idCita), trackingCode())));
       navigation.dispatch(StackActions.replace('SucessChangeModality'));
     });
 

@@ -6,7 +6,7 @@ import { capitalizeFirstWord } from '@/core/texts';
 import { currentPosition, type Point } from '@/platform/position';
 import { useLocationPermission } from '@/session/useLocationPermission';
 import { useQuery } from '@/session/useQuery';
-import { useTask } from '@/session/useTask';
+import { perhapsReceived, useWriteTask } from '@/session/useWriteTask';
 import { reduxState } from '@/store/access';
 import { selectUserId } from '@/store/account/selectors';
 import {
@@ -22,6 +22,7 @@ import { useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { useChecks } from '@/ui/inputs/checks';
+import { checked, PostParamsDeliveryLaboratorySchema, PostParamsDeliveryPharmacySchema } from '../../data/records';
 import { allProblems, firstProblem, laboratoryRequest, pharmacyRequest, type Service, type Values } from './rules';
 
 /** What tells the three home-request screens apart. */
@@ -46,7 +47,6 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
   const { location, actions = homeServices } = settings;
   const identificacion = useSelector(selectUserId);
   const focused = useIsFocused();
-  const task = useTask();
   const [entered, setEntered] = useState<Values>({
     service: settings.service ?? 'Laboratorio',
     phone: '',
@@ -94,6 +94,7 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
     patient: entered.patient ?? patients?.[0]?.data,
     city: entered.city ?? cities?.[0]?.data,
   };
+  const task = useWriteTask(['home request', values.service, values.patient?.numeroIdentificacion], perhapsReceived);
 
   const { pass, invalid } = useChecks((settings.service ? firstProblem : allProblems)(values), setProblems);
   const sendDelivery = () => {
@@ -101,14 +102,19 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
     if (!pass() || !patient) return;
     task.run(async () => {
       setRejected(false);
+      // Checked here, so that a request which never leaves the phone isn't taken for one without an answer.
       const action =
         service === 'Laboratorio' && position
-          ? actions.laboratory(laboratoryRequest(patient, values, position))
-          : DeliveryPharmacy(pharmacyRequest(patient, values));
-      const { code, message } = await request(action).catch((error) => {
-        setRejected(!!answerOf(error));
-        throw error;
-      });
+          ? actions.laboratory(
+              checked(PostParamsDeliveryLaboratorySchema, laboratoryRequest(patient, values, position)),
+            )
+          : DeliveryPharmacy(checked(PostParamsDeliveryPharmacySchema, pharmacyRequest(patient, values)));
+      const { code, message } = await task
+        .send(() => request(action))
+        .catch((error) => {
+          setRejected(!!answerOf(error));
+          throw error;
+        });
       setAccepted((code === 200 && message) || thanks);
     });
   };

@@ -1,27 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { dataOf, isUnanswered, RequestError } from '@/core/answer';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Constant } from '@/core/settings';
 import { capitalizeFirstWord } from '@/core/texts';
 import type { Familiar } from '@/features/family/data/records';
 import { permissions } from '@/platform/permissions';
 import { currentPosition } from '@/platform/position';
-import { formPart } from '@/platform/upload';
 import { useScreenTracking } from '@/session/tracking';
-import { useQuery } from '@/session/useQuery';
-import { useTask } from '@/session/useTask';
-import { selectUserId } from '@/store/account/selectors';
 import { selectExternalOrder } from '@/store/externalOrders/selectors';
 import { useSelector } from '@/store/hooks';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { useChecks } from '@/ui/inputs/checks';
 import { defaultPoint } from '@/ui/maps/regions';
-import { cleanFileName, permissionsDenied } from '../../attachments';
-import { getExternalOrdenNew, registerExternalOrdenNew } from '../../data/calls';
+import { permissionsDenied } from '../../attachments';
 import type { ExternalOrderFields } from '../../data/records';
 import { registrationProblems } from '../../formRules';
 import { patientName } from '../../patient';
-import { type OrderAttachment, useAttachments } from './useAttachments';
+import { useAttachments } from './useAttachments';
+import { useRegistration } from './useRegistration';
 
 export type RegisterExternalOrderProps = ReturnType<typeof useRegisterExternalOrderAction>;
 
@@ -53,39 +48,12 @@ function usePermissionStep() {
   return { position, explaining, allowPermissions };
 }
 
-const partOf = (file: OrderAttachment) =>
-  formPart({ ...file, name: cleanFileName(file.name) }).catch(() => {
-    throw new RequestError(`No pudimos leer el archivo ${file.name}. Quítalo y vuelve a añadirlo.`);
-  });
-
-/** Sends an order once: after a try without an answer, the patient's list tells whether it has arrived. */
-function useRegistration({ tipoIdentificacion, numeroIdentificacion }: Familiar) {
-  const codigoUsuario = useSelector(selectUserId);
-  const orderCodes = async () => {
-    const orders = dataOf(await getExternalOrdenNew({ codigoUsuario, tipoIdentificacion, numeroIdentificacion }));
-    return (orders ?? []).map(({ codigoSolicitud }) => codigoSolicitud);
-  };
-  const known = useQuery([numeroIdentificacion], orderCodes).data;
-  const unanswered = useRef(false);
-
-  return async (fields: ExternalOrderFields, files: OrderAttachment[]) => {
-    if (unanswered.current && known && (await orderCodes()).some((code) => !known.includes(code))) return;
-    const parts = await Promise.all(files.map(partOf));
-    const answer = await registerExternalOrdenNew(fields, parts).catch((error) => {
-      if (isUnanswered(error)) unanswered.current = true;
-      throw error;
-    });
-    dataOf(answer);
-  };
-}
-
 export function useRegisterExternalOrderAction(patient: Familiar) {
   useScreenTracking('Registrar orden externa');
   const navigation = useNavigation();
   const { isDomicio, convention, reference, codigoCiudad, latitud, longitud } = useSelector(selectExternalOrder);
-  const task = useTask();
+  const { task, register } = useRegistration(patient);
   const attachments = useAttachments(task);
-  const register = useRegistration(patient);
   const { position, ...permissionStep } = usePermissionStep();
   const [mail, setMail] = useState(patient.correo ?? '');
   const [phone, setPhone] = useState(patient.telefono ?? '');

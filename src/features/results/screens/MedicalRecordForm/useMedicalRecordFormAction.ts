@@ -6,7 +6,7 @@ import { useFilteredPatient } from '@/features/family';
 import type { Routes } from '@/session/routes';
 import { useScreenTracking } from '@/session/tracking';
 import { useParamsGuard } from '@/session/useParamsGuard';
-import { useTask } from '@/session/useTask';
+import { perhapsReceived, useWriteTask } from '@/session/useWriteTask';
 import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
 import {
@@ -26,24 +26,23 @@ export function useMedicalRecordFormAction() {
   useParamsGuard(doctores.length > 0);
   const { numeroIdentificacion, tipoIdentificacion } = useFilteredPatient();
 
-  const task = useTask();
+  const task = useWriteTask(['medical record', numeroIdentificacion], perhapsReceived);
   const [form, setForm] = useState(emptyForm);
   const [confirmation, setConfirmation] = useState('');
 
   const send = async () => {
-    const { message } = await request(
-      MedicalRecordSolicitude({
-        codigoUsuario: numeroIdentificacion,
-        codigoTipoIdentificacion: tipoIdentificacion,
-        numeroIdentificacion,
-        motivo: form.motivo,
-        fechaDesde: form.fechaDesde,
-        fechaHasta: form.fechaHasta,
-        tipoSolicitud: 'HC',
-        canalOrigen,
-        doctores,
-      }),
-    );
+    const action = MedicalRecordSolicitude({
+      codigoUsuario: numeroIdentificacion,
+      codigoTipoIdentificacion: tipoIdentificacion,
+      numeroIdentificacion,
+      motivo: form.motivo,
+      fechaDesde: form.fechaDesde,
+      fechaHasta: form.fechaHasta,
+      tipoSolicitud: 'HC',
+      canalOrigen,
+      doctores,
+    });
+    const { message } = await task.send(() => request(action));
     setConfirmation(message || 'Recibimos tu solicitud.');
   };
 

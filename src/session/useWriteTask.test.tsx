@@ -1,0 +1,45 @@
+import { act } from 'react';
+import { noConnection, RequestError } from '@/core/answer';
+import { show } from '@/ui/layers/testing';
+import { unansweredWrites } from './unansweredWrites';
+import { useWriteTask, type WriteTask } from './useWriteTask';
+
+const answered = (code: number, success: boolean) =>
+  new RequestError('Dicho', { code, success, message: 'Dicho', data: null });
+const outcomes = {
+  done: null,
+  lost: new RequestError(noConnection),
+  refused: answered(400, false),
+  outdated: answered(205, true),
+  'accepted under another code': answered(201, true),
+};
+
+afterEach(() => unansweredWrites.clear());
+
+test.each<[(keyof typeof outcomes)[], boolean]>([
+  [['lost'], true],
+  [['accepted under another code'], true],
+  [['lost', 'refused'], true],
+  [['lost', 'done'], false],
+  [['refused'], false],
+  [['outdated'], false],
+])('after tries that were %j the next one waits for a yes: %s', async (tries, waits) => {
+  const screen = {} as { task: WriteTask };
+  const Screen = () => {
+    Object.assign(screen, { task: useWriteTask(['order', 'Ana'], 'Quizá llegó.') });
+    return null;
+  };
+  await show(<Screen />);
+  const press = (write: () => Promise<unknown>) => act(async () => void screen.task.run(() => screen.task.send(write)));
+  const reply = (again: boolean) => act(async () => screen.task.question?.props.onAnswer(again));
+
+  for (const name of tries) {
+    await press(() => (outcomes[name] ? Promise.reject(outcomes[name]) : Promise.resolve()));
+    await reply(true);
+  }
+  const write = jest.fn(async () => {});
+  await press(write);
+  await reply(false);
+  expect(write).toHaveBeenCalledTimes(waits ? 0 : 1);
+  expect(screen.task).toMatchObject({ busy: false, error: null, question: null });
+});
