@@ -19,8 +19,9 @@ start({
   host: values.host,
   delayMs: Number(values.delay),
 }).then(
-  ({ address }) => {
+  ({ address, phoneAddresses }) => {
     console.log(`Mi Halbo is at ${devApp ?? address}\nSign in as Ana Ruiz Mora: 0900000001, Clave123`);
+    for (const one of phoneAddresses) console.log(`For a phone on this network: EXPO_PUBLIC_SERVER_URL=${one}`);
     if (devApp) console.log(`All components are at ${devApp}/gallery`);
   },
   ({ message }) => {

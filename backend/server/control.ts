@@ -40,11 +40,13 @@ const described = async (value: unknown): Promise<unknown> => {
   return file ? { ...(value as object), file: await described([file].flat()) } : value;
 };
 
-/** Rules can replace the app's script, and the requests hold passwords: no foreign page may reach either. */
-export const ownPagesOnly: MiddlewareHandler = async (context, next) => {
+/** Rules can replace the app's script, and the requests hold passwords: no foreign page or computer may reach either. */
+export const ownPagesOnly: MiddlewareHandler<Env> = async (context, next) => {
   const { hostname, origin } = new URL(context.req.url);
   const ownHost = ['localhost', '127.0.0.1', '[::1]'].includes(hostname);
-  return ownHost && (context.req.header('Origin') ?? origin) === origin ? next() : context.text('Forbidden', 403);
+  const ownComputer = /^(::1$|(::ffff:)?127\.)/.test(context.env.incoming.socket.remoteAddress ?? '');
+  const ownPage = (context.req.header('Origin') ?? origin) === origin;
+  return ownHost && ownComputer && ownPage ? next() : context.text('Forbidden', 403);
 };
 
 const cardFields = ['number', 'cvv', 'codigoSeguridad', 'valorOTP'];

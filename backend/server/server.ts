@@ -7,6 +7,7 @@ import type { ContentfulStatusCode } from 'hono/utils/http-status';
 import { endpoints } from '../features';
 import { outside } from '../features/outside';
 import { newWorld } from '../world/world';
+import { addressesOf } from './addresses';
 import { answered, base, envelope, type Handler } from './api';
 import { control, type Env, ownPagesOnly } from './control';
 import { builtApp } from './files';
@@ -103,7 +104,7 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
   const taken = (listener.address() as AddressInfo).port;
   return {
     port: taken,
-    address: `http://${host}:${taken}`,
+    ...addressesOf(host, taken),
     close: () =>
       new Promise<void>((resolve) => {
         listener.close(() => resolve());
