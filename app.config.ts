@@ -8,6 +8,8 @@ const calendar = 'Mi Halbo usa tu calendario para recordarte tus citas y cuándo
 const camera = 'Mi Halbo usa la cámara para que puedas fotografiar tus órdenes médicas.';
 const photos = 'Mi Halbo usa las fotos que elijas para adjuntar tus órdenes médicas.';
 const health = 'Mi Halbo usa tus datos de actividad y de sueño para llevar el registro de tu plan de bienestar.';
+// Apple wants this text because the location package could ask. The app never does.
+const motion = 'Mi Halbo no usa los datos de movimiento de tu teléfono.';
 const blue = '#0071CE';
 // As POLITICA_DATOS_URL in src/core/settings.ts, which can't be loaded here.
 const server = process.env.EXPO_PUBLIC_SERVER_URL || 'http://10.0.2.2:4000';
@@ -56,7 +58,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: location,
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
-        motionUsagePermission: false,
+        motionUsagePermission: motion,
       },
     ],
     ['expo-calendar', { calendarPermission: calendar, remindersPermission: false }],
@@ -74,6 +76,7 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.HALBO_ANDROID_MAPS_KEY || 'unset' }],
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: blue }],
     ['./scripts/withHealthPolicy.js', { address: policy }],
+    './scripts/withOneShotWrites.js',
     [
       '@kingstinct/react-native-healthkit',
       { NSHealthShareUsageDescription: health, NSHealthUpdateUsageDescription: health, background: false },

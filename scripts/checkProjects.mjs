@@ -21,9 +21,19 @@ deepEqual(permissions.sort(), [
 match(manifest, /requestLegacyExternalStorage="true"/);
 match(manifest, /<activity-alias [^>]*android:targetActivity="\.HealthPolicyActivity"/);
 
+const [, javaPackage] = readFileSync('android/app/build.gradle', 'utf8').match(/namespace '(.+)'/);
+const sources = `android/app/src/main/java/${javaPackage.replaceAll('.', '/')}`;
+match(readFileSync(`${sources}/MainApplication.kt`, 'utf8'), /OneShotWrites\.install\(\).*loadReactNative\(this\)/s);
+match(readFileSync(`${sources}/OneShotWrites.java`, 'utf8'), /setOkHttpClientFactory.*isOneShot/s);
+// It reaches the app's requests only as long as Expo takes its client from there.
+const expoFetch = readFileSync('node_modules/expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt', 'utf8');
+match(expoFetch, /OkHttpClientProvider\.createClient\(/);
+
 const plist = readFileSync('ios/MiHalbo/Info.plist', 'utf8');
 match(plist, /UIApplicationSceneManifest/);
+// The location package names the motion interface, and Apple refuses an upload without its text.
+match(plist, /NSMotionUsageDescription/);
 for (const [, name, reason] of plist.matchAll(/<key>(\w+UsageDescription)<\/key>\s*<string>([^<]*)/g)) {
-  match(reason, /^Mi Halbo usa /, `${name} has no Spanish reason of ours`);
+  match(reason, /^Mi Halbo (no )?usa /, `${name} has no Spanish reason of ours`);
 }
 console.log('The phone projects ask for what the app uses, and no more.');
