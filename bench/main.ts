@@ -163,12 +163,15 @@ const measureRenders = async (browser: Browser, app: string) => {
   report('Rows mounted of 1,000, after a scroll', await button(page, /^Eliminar a/).count(), 50);
 };
 
-/** `.ci/run` leaves the bundles there. */
+/** `.ci/run` leaves the bundles there, made as each release build makes its own. */
 const measurePhoneBundles = () => {
   for (const platform of ['android', 'ios']) {
-    const folder = `build/phones/_expo/static/js/${platform}`;
-    if (existsSync(folder))
-      report(`Bundle for ${platform}, MB`, statSync(join(folder, readdirSync(folder)[0]!)).size / 1e6, 5);
+    const folder = `build/phones/${platform}/_expo/static/js/${platform}`;
+    const bundle = existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.hbc'));
+    if (!bundle) continue;
+    const file = join(folder, bundle);
+    const detail = `${existsSync(`${file}.map`) ? 'without' : 'with'} debug information`;
+    report(`Bundle for ${platform}, MB`, statSync(file).size / 1e6, 5, detail);
   }
 };
 
