@@ -7,6 +7,7 @@ import { format } from 'node:util';
 import type { start } from '@backend/server/server';
 import { act, render, screen } from '@testing-library/react-native/pure';
 import { createElement } from 'react';
+import { DeviceEventEmitter, TextInput } from 'react-native';
 import { somethingWrong } from '@/core/answer';
 import { sha1 } from '@/core/digests';
 import { Constant } from '@/core/settings';
@@ -96,3 +97,20 @@ test.each(Object.keys(routes) as RouteName[])(
   },
   120_000,
 );
+
+test.each([
+  ['takes a touch beside the keyboard of our own field', {}, true],
+  ['leaves its touches to a web page that has the keyboard', null, false],
+])('the frame %s', async (_, field, taken) => {
+  const focus = jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+  const keyboard = (event: string) => act(async () => DeviceEventEmitter.emit(event, { endCoordinates: {} }));
+  await act(async () => navigation.resetRoot({ index: 0, routes: [{ name: 'Politicas' }] }));
+  await settle();
+  await keyboard('keyboardDidShow');
+  const takers = [];
+  for (let view = screen.UNSAFE_getByType('WebView' as never).parent; view; view = view.parent)
+    takers.push(view.props.onStartShouldSetResponder?.());
+  await keyboard('keyboardDidHide');
+  focus.mockRestore();
+  expect(takers.includes(true)).toBe(taken);
+});

@@ -93,11 +93,13 @@ function ScreenFrame({ name, top, children }: { name: RouteName; top: boolean; c
 /** What stands around the screens: the bottom bar below them, and the notice of a lost connection. */
 function Frame({ state, children }: { state: StackNavigationState<Routes>; children: ReactNode }) {
   const typing = useKeyboard();
+  // A web page would lose the touch that we take, and could no longer be scrolled.
+  const takesTouch = () => typing && keyboard.inOwnField();
   usePrefetch(state.routes[state.index]?.name);
   return (
     <>
       {/* A tap that no control takes closes the keyboard; a scroll takes the touch away before its release. */}
-      <View style={styles.fill} onStartShouldSetResponder={() => typing} onResponderRelease={() => Keyboard.dismiss()}>
+      <View style={styles.fill} onStartShouldSetResponder={takesTouch} onResponderRelease={() => Keyboard.dismiss()}>
         {children}
       </View>
       {!typing && <NavBarWithConditionalRendering open={state.routes.map(({ name }) => name)} />}

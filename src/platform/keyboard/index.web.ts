@@ -6,6 +6,7 @@ const takesText = (place: EventTarget | null) => place instanceof Element && pla
 
 /** Browsers don't tell about a keyboard. On a phone there is one while a text field has the focus. */
 export const keyboard: typeof phone = {
+  inOwnField: () => takesText(document.activeElement),
   subscribe: (report) => {
     let pressing = false;
     const update = () => !pressing && report(takesText(document.activeElement));
