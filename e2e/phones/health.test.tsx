@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import type * as healthConnect from 'react-native-health-connect';
+import { authorizeGoogleFit, deauthorizeGoogleFit } from '@/features/health/googleFitAccess';
 import { GetDataAppleHealth } from '@/features/health/readers/appleHealth';
 import { GetDataGoogleFit } from '@/features/health/readers/googleFit';
 
@@ -11,6 +12,8 @@ const iso = (day: number, hour: number) => mockAt(day, hour).toISOString();
 jest.mock('react-native-health-connect', () => ({
   initialize: async () => true,
   getGrantedPermissions: jest.fn(),
+  requestPermission: jest.fn(),
+  revokeAllPermissions: jest.fn(),
   readRecords: jest.fn(),
   aggregateGroupByDuration: jest.fn(),
 }));
@@ -37,9 +40,23 @@ beforeEach(() => jest.useFakeTimers({ now: mockAt(20, 10) }));
 afterEach(() => jest.useRealTimers());
 
 if (Platform.OS === 'android') {
+  const { getGrantedPermissions, requestPermission, revokeAllPermissions, readRecords, aggregateGroupByDuration } =
+    jest.requireMock<Record<keyof typeof healthConnect, jest.Mock>>('react-native-health-connect');
+
+  test('linking again after an unlink asks for nothing that is held, and leaves nothing to lapse at the next start', async () => {
+    getGrantedPermissions.mockResolvedValue([]);
+    requestPermission.mockImplementation(async (wanted) => {
+      getGrantedPermissions.mockResolvedValue(wanted);
+      return wanted;
+    });
+    expect(await authorizeGoogleFit()).toBe(true);
+    await deauthorizeGoogleFit();
+    expect(await authorizeGoogleFit()).toBe(true);
+    expect(revokeAllPermissions).not.toHaveBeenCalled();
+    expect(requestPermission).toHaveBeenCalledTimes(1);
+  });
+
   test('Health Connect gives last night and the shared kinds; one that is not shared stops nothing', async () => {
-    const { getGrantedPermissions, readRecords, aggregateGroupByDuration } =
-      jest.requireMock<Record<keyof typeof healthConnect, jest.Mock>>('react-native-health-connect');
     getGrantedPermissions.mockResolvedValue(
       ['SleepSession', 'Distance', 'Steps'].map((recordType) => ({ accessType: 'read', recordType })),
     );

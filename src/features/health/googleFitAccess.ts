@@ -1,4 +1,3 @@
-import { log } from '@/core/log';
 import { googleFit } from '@/platform/health/googleFit';
 import { setSyncState } from '@/session/healthLink';
 import { useQuery } from '@/session/useQuery';
@@ -6,10 +5,11 @@ import { openPage } from '@/ui/dialogs/PolicyLink';
 
 export const authorizeGoogleFit = () => googleFit.authorize().catch(() => false);
 
-export const deauthorizeGoogleFit = async () => {
-  await setSyncState('isActivitySynced', false);
-  await googleFit.disconnect().catch(() => log('Google Fit could not be disconnected'));
-};
+/**
+ * Without the flag nothing is read. The phone's permissions stay: Android would take them back only at the next start,
+ * and with them a link that was made again meanwhile.
+ */
+export const deauthorizeGoogleFit = () => setSyncState('isActivitySynced', false);
 
 const readStatus = async () => {
   const available = await googleFit.isAvailable().catch(() => false);

@@ -6,6 +6,7 @@ import { openStore } from '@/store/access';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import type { LastIndicators } from './data/records';
 import { finishGarminAuthorization, verifierOf } from './garmin';
+import { deauthorizeGoogleFit } from './googleFitAccess';
 import { uploadHealthData } from './upload';
 
 let mockUser = 0;
@@ -88,6 +89,12 @@ test.each([
   });
   await uploadHealthData();
   expect(upload).not.toHaveBeenCalled();
+});
+
+test('nothing is read after an unlink, though the phone would still allow it', async () => {
+  await deauthorizeGoogleFit();
+  await uploadHealthData();
+  expect(readSleep).not.toHaveBeenCalled();
 });
 
 test('access that was taken back on the phone ends the link, and the user is told', async () => {

@@ -8,7 +8,6 @@ export const googleFit: GoogleFit = {
   storeLink: async () => null,
   authorize: async () => false,
   isAuthorized: async () => false,
-  disconnect: async () => {},
   heights: nothing,
   weights: nothing,
   sleep: nothing,

@@ -6,7 +6,6 @@ import {
   initialize,
   readRecords,
   requestPermission,
-  revokeAllPermissions,
   SdkAvailabilityStatus,
 } from 'react-native-health-connect';
 import type { GoogleFit, Period } from './types';
@@ -56,13 +55,13 @@ export const googleFit: GoogleFit = {
     const lacksProvider = (await getSdkStatus()) === SdkAvailabilityStatus.SDK_UNAVAILABLE_PROVIDER_UPDATE_REQUIRED;
     return `market://details?id=com.google.android.apps.${lacksProvider ? 'healthdata' : 'fitness'}`;
   },
-  authorize: async () =>
-    (await initialize()) &&
-    (await requestPermission(kinds.map((recordType) => ({ accessType: 'read', recordType })))).length > 0,
-  isAuthorized: async () => (await shared()).length > 0,
-  disconnect: async () => {
-    if (await initialize()) await revokeAllPermissions();
+  authorize: async () => {
+    if (!(await initialize())) return false;
+    // Asking takes the app from the front, also for what is shared already.
+    if ((await Promise.all(kinds.map(isShared))).every(Boolean)) return true;
+    return (await requestPermission(kinds.map((recordType) => ({ accessType: 'read', recordType })))).length > 0;
   },
+  isAuthorized: async () => (await shared()).length > 0,
   heights: async (period) =>
     (await records('Height', period)).map(({ height, time }) => ({ value: height.inMeters, endDate: new Date(time) })),
   weights: async (period) =>

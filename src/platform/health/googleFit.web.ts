@@ -22,7 +22,6 @@ export const googleFit: GoogleFit = {
   storeLink: async () => Constant.urlStoreApp,
   authorize: grants,
   isAuthorized: grants,
-  disconnect: async () => {},
   heights: samplesOf('height'),
   weights: samplesOf('weight'),
   sleep: async (period) =>

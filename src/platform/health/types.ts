@@ -12,7 +12,6 @@ export type GoogleFit = {
   authorize(): Promise<boolean>;
   /** False once the patient has taken back all that he shared, in the phone's settings too. */
   isAuthorized(): Promise<boolean>;
-  disconnect(): Promise<void>;
   /** In metres. */
   heights(period: Period): Promise<Sample[]>;
   /** In kilograms. */
