@@ -52,6 +52,20 @@ test('credentials lie in secure storage only', async () => {
   }
 });
 
+test.each([
+  ['is under way', [], false],
+  ['has let the user in', [signInSuccess({ codigoActivacion: null } as never)], true],
+  ['has found an account that awaits its code', [signInSuccess({ codigoActivacion: 123456 } as never)], true],
+])('credentials are kept only once accepted: a sign-in that %s', async (_, answer, kept) => {
+  const stores = { storage: phone(), secure: phone() };
+  const app = new ReduxState({ signInService: { invokeSignIn: () => new Promise(() => {}) } } as never, stores);
+  await app.persistor.restore();
+  for (const action of [signIn(form), ...answer]) app.dispatch(action);
+  await settled();
+  const secrets = stores.secure.texts.get('root')!;
+  expect([secrets.includes(form.identificacion), secrets.includes(form.password)]).toEqual([kept, kept]);
+});
+
 test('an old warning does not open by itself after a restart', async () => {
   const stores = { storage: phone(), secure: phone() };
   (await run(stores)).dispatch(signInFailure('Clave incorrecta'));

@@ -16,7 +16,9 @@ const secrets = ['identificacion', 'password', 'credentials', 'clave'] as const;
 const split = ({ signIn, settings }: Persisted) => {
   const plain: Partial<Persisted['signIn']> = { ...signIn };
   for (const field of secrets) delete plain[field];
-  const { identificacion, password, credentials, clave, idUsuario } = signIn;
+  const { credentials, clave, idUsuario } = signIn;
+  // What was typed is kept only once the server has accepted it: until then no logout would reach it.
+  const { identificacion, password } = signIn.isLoginOK === null ? initialSignInState : signIn;
   return { plain: { signIn: plain, settings }, secret: { identificacion, password, credentials, clave, idUsuario } };
 };
 

@@ -82,7 +82,7 @@ export const SignInReducer = reducer(
     SaveTipoFlujo: 'tipoFlujo',
     SaveTipoServicio: 'tipoServicio',
   },
-  // Refused credentials go at once: they would stay in secure storage, where no logout reaches them.
+  // Refused credentials go at once.
   { SignIn: { keep: merge, clear: { isLoginOK: null }, failed: { identificacion: '', password: '' } } },
 );
 
