@@ -1,8 +1,9 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import ImageCropPicker from 'react-native-image-crop-picker';
 import { permissionsDenied, unsupportedFile } from '@/features/externalOrders/attachments';
 import { CropDialog } from '@/features/externalOrders/parts/CropDialog';
+import { biometricLock } from '@/session/biometricLock';
 
 jest.mock('expo-file-system', () => ({
   Paths: { cache: 'file:///cache' },
@@ -36,4 +37,22 @@ test.each([
   const ended = jest.fn();
   render(<CropDialog image={image} onDone={ended} onRefused={ended} />);
   await waitFor(() => expect(ended.mock.calls).toEqual([[told]]), { timeout: 10_000 });
+});
+
+test('the cropper opens once the lock is open, and not again after the lock that its own screen brings', async () => {
+  jest.useFakeTimers();
+  jest.mocked(ImageCropPicker.openCropper).mockReturnValue(new Promise(() => {}));
+  const opensWith = async (covered: boolean) => {
+    await act(async () => {
+      biometricLock.covered = covered;
+    });
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    return jest.mocked(ImageCropPicker.openCropper).mock.calls.length;
+  };
+  biometricLock.covered = true;
+  render(<CropDialog image={image} onDone={jest.fn()} onRefused={jest.fn()} />);
+  const opened = [];
+  for (const covered of [true, false, true, false]) opened.push(await opensWith(covered));
+  expect(opened).toEqual([0, 1, 1, 1]);
+  jest.useRealTimers();
 });

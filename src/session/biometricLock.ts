@@ -3,6 +3,8 @@ import { storage } from '@/platform/storage';
 
 const key = 'tipoBiometria';
 let kind: string | null = null;
+let covered = false;
+const waiting: (() => void)[] = [];
 
 /**
  * The kind of sensor that unlocks the app, or none. Kept on the phone, and in memory as well: when the app leaves the
@@ -10,7 +12,17 @@ let kind: string | null = null;
  */
 export const biometricLock = {
   /** The cover is up: the screens beneath it must leave the lock as it is. */
-  covered: false,
+  get covered() {
+    return covered;
+  },
+  set covered(shown) {
+    covered = shown;
+    if (!shown) for (const goOn of waiting.splice(0)) goOn();
+  },
+  /** Whatever opens a screen of the phone's waits for this: it would lie over the cover, and spoil the finger's check. */
+  whenUncovered: async () => {
+    if (covered) await new Promise<void>((goOn) => waiting.push(goOn));
+  },
   get on() {
     return !!kind && kind !== BiometricType.None;
   },

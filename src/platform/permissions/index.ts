@@ -27,9 +27,12 @@ export const permissions: Permissions = {
       ({ granted }) => granted,
       () => false,
     ),
-  request: (permission) =>
-    calls[permission].request().then(
+  request: async (permission) => {
+    // On Android even a request for what is held takes the app from the front, and so brings up the lock.
+    if (await permissions.has(permission)) return 'granted';
+    return calls[permission].request().then(
       ({ granted, canAskAgain }) => (granted ? 'granted' : canAskAgain ? 'denied' : 'blocked'),
       () => 'denied',
-    ),
+    );
+  },
 };

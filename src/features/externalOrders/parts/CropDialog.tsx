@@ -1,4 +1,6 @@
+import { useEffect, useState } from 'react';
 import { Cropper, type CropperProps } from '@/platform/cropper';
+import { biometricLock } from '@/session/biometricLock';
 import { CardButton } from '@/ui/buttons/CardButton';
 import { Dialog } from '@/ui/dialogs/Dialog';
 import { Row } from '@/ui/frames/Row';
@@ -13,6 +15,13 @@ type Props = {
 };
 
 export function CropDialog({ image, onDone, onRefused }: Props) {
+  // On Android the return from the library brings up the lock.
+  const [unlocked, setUnlocked] = useState(!biometricLock.covered);
+  useEffect(() => {
+    biometricLock.whenUncovered().then(() => setUnlocked(true));
+  }, []);
+  if (!unlocked) return null;
+
   const cancel = () => onDone(null);
   return (
     <Cropper

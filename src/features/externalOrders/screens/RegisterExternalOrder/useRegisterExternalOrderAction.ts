@@ -5,6 +5,7 @@ import { capitalizeFirstWord } from '@/core/texts';
 import type { Familiar } from '@/features/family/data/records';
 import { permissions } from '@/platform/permissions';
 import { currentPosition } from '@/platform/position';
+import { biometricLock } from '@/session/biometricLock';
 import { useScreenTracking } from '@/session/tracking';
 import { selectExternalOrder } from '@/store/externalOrders/selectors';
 import { useSelector } from '@/store/hooks';
@@ -42,6 +43,7 @@ function usePermissionStep() {
   const allowPermissions = async () => {
     setExplaining(false);
     await permissions.request('camera');
+    await biometricLock.whenUncovered();
     if ((await permissions.request('location')) === 'granted') getGeoLocationUser();
     else showDangerMsg(permissionsDenied);
   };

@@ -1,6 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { RequestError } from '@/core/answer';
 import { permissions } from '@/platform/permissions';
+import { biometricLock } from '@/session/biometricLock';
 import type { Routes } from '@/session/routes';
 import { EmptyState } from '@/ui/frames/EmptyState';
 import type { Medicine } from '../../data/records';
@@ -11,6 +12,7 @@ const permittedReminder = async (medicine: Medicine) => {
   if ((await permissions.request('calendar')) !== 'granted') {
     throw new RequestError('Permission to access calendar was denied');
   }
+  await biometricLock.whenUncovered();
   return reminderOf(medicine, 'Sin título');
 };
 
