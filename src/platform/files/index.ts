@@ -12,7 +12,7 @@ export type Files = {
    * Gives the path by which `open` finds it. An answer that is no PDF fails, and leaves no file.
    */
   savePdf(address: string, name: string): Promise<string>;
-  /** Shows the PDF in the phone's own viewer. Fails when there is none. */
+  /** Hands the PDF to another app: to Android's viewer, on an iPhone to the share sheet. Fails when there is none. */
   open(path: string): Promise<void>;
 };
 
