@@ -1,155 +1,229 @@
 /** @jest-environment node */
-import * as v from 'valibot';
-import { today, writeDay } from '@/core/dates';
-import { envelope } from '@/core/schema';
-import {
-  CityDetailsSchema,
-  CodeDetailsSchema,
-  CountryDetailsSchema,
-  ProvinceDetailsSchema,
-  UserAccountPayloadSchema,
-  VersionControlPayloadSchema,
-} from '@/features/account/data/records';
-import { CompatibleTreatmentPayloadSchema } from '@/features/booking/data/compatibleTreatment';
-import * as booked from '@/features/booking/data/records';
-import {
-  FamiliarPayloadSchema,
-  KinshipPayloadSchema,
-  OneFamiliarPayloadSchema,
-  PayloadSchema,
-} from '@/features/family/data/records';
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type * as v from 'valibot';
+import { ScreenContentSchema } from '@/core/configuration';
+import { dataOfReply, list, neededText } from '@/core/schema';
+import { DtoToUserAccountDetails } from '@/features/account/data/records';
+import { DoctorSchema } from '@/features/booking/data/records';
+import { AgreementsSchema } from '@/features/externalOrders/data/records';
+import { AnyFamiliarSchema } from '@/features/family/data/records';
+import { PaymentLinkSchema } from '@/features/payments/data/records';
+import { ReservationDetailSchema, ReservationPictureSchema } from '@/features/payments/data/reservation';
+import { SlotSchema } from '@/features/priority/data/records';
+import { PromotionCheckSchema } from '@/features/treatments/data/records';
 import { testBackend } from '../server/testing';
-import { idOf, iso } from '../world/agenda';
-import { digest, rightCode } from '../world/world';
+import { type Data, walk } from './answers.fixture';
+
+// Other servers write the same answers in other forms. Every reader of the app gets this backend's answers with one
+// field changed at a time.
+
+type Reader = { address: string; file: string; direct: boolean; read: (body: Data) => Data };
+
+// Each row of a table of requests reports itself. Those of a repository are validated, all others are direct calls.
+jest.mock('@/core/endpoint', () => {
+  const kit = jest.requireActual('@/core/endpoint');
+  const rows: Reader[] = [];
+  const reporting =
+    (name: string, method: string) => (path: string, line: string, read: Reader['read'], options: object) => {
+      const [, feature, table] = /(\w+)[\\/](?:data[\\/])?(\w+)\.ts:/.exec(new Error().stack!) ?? [];
+      const file = `${feature}/${table}`;
+      rows.push({
+        address: `${method} ${path}`,
+        file,
+        read,
+        direct: !/(useCases|repositories|configuration)$/.test(file),
+      });
+      return kit[name](path, line, read, options);
+    };
+  return {
+    rows,
+    get: reporting('get', 'GET'),
+    post: reporting('post', 'POST'),
+    put: reporting('put', 'PUT'),
+    del: reporting('del', 'DELETE'),
+  };
+});
+
+const root = join(__dirname, '../../src');
+const sources = readdirSync(root, { recursive: true, encoding: 'utf8' })
+  .filter((name) => /(?<!\.test)\.tsx?$/.test(name))
+  .map((name) => ({ path: join(root, name), code: readFileSync(join(root, name), 'utf8') }));
+for (const { path, code } of sources) if (code.includes("/endpoint';")) require(path);
+
+/** What screens read of the older layer's replies. */
+const replies: [address: string, schema: v.GenericSchema][] = [
+  ['GET configuraciones', ScreenContentSchema],
+  ['GET perfil/migrupo', list(AnyFamiliarSchema)],
+  ['GET comercial/paciente/convenios', AgreementsSchema],
+  ['GET agenda/fechasdisponibles', list(neededText)],
+  ['GET agenda/medicos/horarios', list(DoctorSchema)],
+  ['GET agenda/medicos/disponibilidad', list(SlotSchema)],
+  ['GET agenda/reserva/{code}', ReservationDetailSchema],
+  ['GET agenda/archivoReserva/{code}', ReservationPictureSchema],
+  ['PUT agenda/confirmaTurno', PaymentLinkSchema],
+  ['POST tratamientos/{code}/valorizacion_servicio', PromotionCheckSchema],
+];
+
+const readers: Reader[] = [
+  ...jest.requireMock('@/core/endpoint').rows,
+  { address: 'POST seguridad/login', file: 'account', direct: false, read: DtoToUserAccountDetails },
+  ...replies.map(([address, schema]) => ({
+    address,
+    file: 'reply',
+    direct: true,
+    read: (body: Data) => ({ data: dataOfReply(schema, body) }),
+  })),
+];
+
+/** By feature: the fields of validated answers for which the servers promise no form all the same. */
+const line = '(pendientes|realizados|detallesTratamiento|detallesTerapias)';
+const unlisted: Record<string, RegExp> = {
+  account: /^POST seguridad\/(?!login).* data$|^PUT .* data$/,
+  appointments: /urlImagenTipoServicio|historialCitas data.codigoConvenio|Sesion data.(nombreServicio|duracion)/,
+  assistant: /aplicaFlujoIA/,
+  booking:
+    /convenios data.(nombreAseguradora|mensajeBloqueoPago|\w+Imagenes|lsCanalesDTO.(nemonico|esCanalDigital|activo))$/,
+  doctors: /favoritos data.(dia|idCiudad|codigoConvenio)/,
+  family: /nombrePaciente/,
+  orders:
+    /mostrarTerapiasAgrupadas|aplicaCobertura|detallesServicios|detallesTratamiento.(cantidadMaximaAgenda|cantidadDetalleOrden|montoIva)/,
+  payments:
+    /mostraOpcionLlamar|numeroContactCenter|detalleExamenes.nombrePrestacion|(nuvei|verificacion) data.datosFactura/,
+  treatments: new RegExp(
+    `aplicaCobertura|${line}.(codigoSucursal|montoIva|parametrosReglasNegocioDTO)|detallesServicios.(habilitaBotonAgendar|itemPaquete|codigoEmpresa|secuenciaReceta|cantidadDetalleOrden)\\b`,
+  ),
+};
+/** Without these an entry of a direct call's list is left out. */
+const identifying =
+  /(bandeja data.codigoNotificacion|data.codigoSolicitud|data.secuenciaCalificacion|migrupo data.numeroIdentificacion|rangoAtencion)$/;
+/** Without these a direct write has not succeeded. */
+const made = /^POST .*reservar? data.codigoReserva$/;
 
 const { ask } = testBackend();
+const answers = new Map<string, Data>();
+beforeAll(async () => {
+  for (const [address, sample] of Object.entries(walk)) {
+    const [method, path] = address.split(' ') as [string, string];
+    const [query = '', body, headers] = Array.isArray(sample) ? sample : sample((one) => answers.get(one).data);
+    const { text, status, ...answer } = await ask(method, `${path}?${query}`, body, headers);
+    if (!answer.success) throw new Error(`${address} was refused: ${answer.message}`);
+    answers.set(address, answer);
+  }
+});
 
-const user = '0900000001';
-const waiting = '0900000043';
-const credentials = { identificacion: user, password: digest('Clave123') };
-const authorised = { Authorization: `Basic ${btoa(`${user}:${credentials.password}`)}` };
-
-const tomorrow = today().add(1, 'day');
-const fechaSeleccionada = writeDay(tomorrow);
-const hour = (from: number) => idOf({ codigoMedico: 101, day: iso(tomorrow), from, to: from + 30 });
-const booking = { numeroIdentificacion: user, usuarioLogin: user, codigoEspecialidad: 1, esOnline: 'N' };
-const cardiology = 'online=N&codigoEspecialidad=1&codigoSucursal=1';
-
-// For answers whose feature doesn't say yet how it reads them.
-const anything = envelope(v.any());
-
-type Sample = [schema: v.GenericSchema, query?: string, body?: unknown, headers?: Record<string, string>];
-
-/** How the app asks for each answer and reads it, in an order in which all can succeed. */
-const walk: Record<string, Sample> = {
-  'POST seguridad/login': [UserAccountPayloadSchema, '', credentials, authorised],
-  'GET seguridad/cuenta': [UserAccountPayloadSchema, `tipoIdentificacion=2&numeroIdentificacion=${user}`],
-  'GET seguridad/paises': [envelope(v.array(CountryDetailsSchema))],
-  'GET seguridad/provincias': [envelope(v.array(ProvinceDetailsSchema)), 'codigoPais=1'],
-  'GET seguridad/ciudades': [envelope(v.array(CityDetailsSchema)), 'codigoPais=1&codigoProvincia=9'],
-  'GET seguridad/controlVersion': [VersionControlPayloadSchema, `codigoUsuario=${user}&plataforma=WEB&version=1.0.0`],
-  'PUT seguridad/actualizaTourVersion': [CodeDetailsSchema, '', { codigoUsuario: user }],
-  'POST seguridad/cuenta': [
-    CodeDetailsSchema,
-    '',
-    {
-      numeroIdentificacion: '0900000035',
-      primerNombre: 'Noé',
-      primerApellido: 'Gil',
-      mail: 'noe@example.com',
-      fechaNacimiento: '01/02/1990',
-      pass: 'Nueva123',
-    },
-  ],
-  'POST seguridad/reenviarCodigoActivacion': [CodeDetailsSchema, '', { numeroIdentificacion: waiting }],
-  'POST seguridad/cuenta/activacion': [
-    CodeDetailsSchema,
-    '',
-    { numeroIdentificacion: waiting, codigoActivacion: rightCode },
-  ],
-  'POST seguridad/codigoreset': [CodeDetailsSchema, '', { numeroIdentificacion: user }],
-  'PUT seguridad/cuenta/clave': [
-    CodeDetailsSchema,
-    '',
-    { codigoUsuario: user, nuevaClave: 'Otra1234', codigoAutorizacion: String(rightCode) },
-  ],
-
-  'GET perfil/migrupo': [FamiliarPayloadSchema, `codigoUsuario=${user}&incluyeUsuarioSesion=S`],
-  'GET perfil/personas': [OneFamiliarPayloadSchema, `numeroIdentificacion=${waiting}`],
-  'GET perfil/tiposparentesco': [KinshipPayloadSchema],
-  'POST perfil/migrupo': [
-    PayloadSchema,
-    '',
-    { codigoUsuario: user, numeroIdentificacion: waiting, codigoParentesco: 9 },
-  ],
-  'PUT perfil/migrupo': [PayloadSchema, '', { idRelacion: '2', codigoParentesco: '4', esAdmin: 'S' }],
-  'DELETE perfil/migrupo/:idRelacion': [PayloadSchema],
-
-  'GET configuraciones': [anything, 'codigoFlujoProceso=6&codigoPantalla=13'],
-  'GET notificaciones/cantidad': [anything, `codigoUsuario=${user}`],
-
-  'GET comercial/paciente/convenios': [
-    booked.ConventionsPayloadSchema,
-    `numeroIdentificacion=${user}&tipoIdentificacion=2`,
-  ],
-  'GET comercial/validaCondicionConvenio': [
-    booked.ConventionValidatePayloadSchema,
-    'codigoConvenio=31&tipoModalidad=ONLINE',
-  ],
-  'POST comercial/validacionFecha': [
-    booked.ValidateDatePayloadSchema,
-    '',
-    { fechaSeleccionada, idCliente: '7015', estaPagada: '' },
-  ],
-  'POST comercial/validacionConvenio': [anything, '', { codigoEspecialidad: 3, idPaciente: 1001 }],
-
-  'GET agenda/ciudades': [booked.CitiesPayloadSchema, 'excluyeVirtual=false'],
-  'GET agenda/especialidades': [booked.ChooseSpecialityPayloadSchema, 'online=N'],
-  'GET agenda/listado/especialidades': [booked.SpecialtiesListPayloadSchema, 'modalidad=TODAS'],
-  'GET agenda/centrosmedicos': [booked.CentersPayloadSchema, 'codigoEspecialidad=1'],
-  'GET agenda/listado/centrosMedicos': [booked.MedicalCenterListPayloadSchema, 'codigoCiudad=1-9-901'],
-  'GET agenda/fechasdisponibles': [booked.AvailableDateDoctorPayloadSchema, cardiology],
-  'GET agenda/medicos/horarios': [anything, `${cardiology}&fechaSeleccionada=${fechaSeleccionada}`],
-  'GET agenda/medicos/disponibilidad': [
-    booked.HorariosMedicosPayloadSchema,
-    `${cardiology}&fechaSeleccionada=${fechaSeleccionada}&fechaSeleccionadaFin=${fechaSeleccionada}`,
-  ],
-  'GET tratamientos/obtener_tratamiento_compatible': [
-    CompatibleTreatmentPayloadSchema,
-    'idPaciente=1001&codigoPrestacion=1003',
-  ],
-  'POST agenda/precio': [booked.PostPricePayloadSchema, `idIntervalos=${hour(480)}&esOnline=N`, {}],
-  'POST agenda/lista/precio': [
-    booked.PostPriceListPayloadSchema,
-    '',
-    [{ idIntervalos: hour(480), codigoReserva: 502 }],
-  ],
-  'POST agenda/reservar': [booked.PostReservePayloadSchema, '', { ...booking, idIntervalos: hour(480) }],
-  'POST agenda/reservarPrecio': [booked.PostReservePricePayloadSchema, '', { ...booking, idIntervalos: hour(510) }],
-  'POST agenda/validacionReservas': [
-    booked.PostValidationReservePayloadSchema,
-    '',
-    { listaCita: [{ codigoReserva: 502 }] },
-  ],
-  'GET agenda/citasVigentes': [anything, `codigoUsuario=${user}`],
-  'GET agenda/reservas/ingresos': [anything, 'idPaciente=1001'],
-  'POST facturacion/crear_pretransaccion': [
-    anything,
-    '',
-    { idPaciente: 1001, tipoServicio: 'CITA', listaCitas: [{ codigoReserva: 502 }] },
-  ],
-  'PUT agenda/eliminarReserva': [anything, 'codigoReserva=502'],
-  'PUT agenda/lista/eliminarCita': [booked.DeleteAppointmentsPayloadSchema, 'codigoReserva=501,503'],
+const answersTo = ({ address }: Reader) => {
+  const pattern = new RegExp(`^${address.replace(/\{\w+\}/g, '\\d+')}$`);
+  return [...answers].filter(([asked]) => pattern.test(asked)).map(([, answer]) => answer);
+};
+const refused = Symbol('refused');
+const leftOut = Symbol('left out');
+const attempt = ({ read }: Reader, body: Data) => {
+  try {
+    return read(body);
+  } catch {
+    return refused;
+  }
 };
 
-test('the app can read every answer', async () => {
-  const unread: string[] = [];
-  for (const [address, [schema, query = '', body, headers]] of Object.entries(walk)) {
-    const [method, path] = address.replace(':idRelacion', '2').split(' ') as [string, string];
-    const { text, status, ...answer } = await ask(method, `${path}?${query}`, body, headers);
-    const read = v.safeParse(schema, answer);
-    if (!answer.success) unread.push(`${address} was refused: ${answer.message}`);
-    else if (!read.success) unread.push(`${address}\n${v.summarize(read.issues)}`);
-  }
-  expect(unread).toEqual([]);
+type Path = (string | number)[];
+const isRecord = (value: Data) => !!value && typeof value === 'object' && !Array.isArray(value);
+/** Lists are cut to one entry, which keeps the thousands of readings short. */
+const short = (value: Data): Data => {
+  if (Array.isArray(value)) return value.slice(0, 1).map(short);
+  return isRecord(value) ? Object.fromEntries(Object.entries(value).map(([name, one]) => [name, short(one)])) : value;
+};
+/** Gives a way to put any value at a path. In each list on the way a sound entry stands behind the changed one. */
+const placing = (sent: Data, [step, ...rest]: Path): ((value: Data) => Data) => {
+  if (step === undefined) return (value) => value;
+  const inner = placing(sent[step], rest);
+  const sound = short(Array.isArray(sent) ? sent[step as number] : sent);
+  return (value) => (Array.isArray(sent) ? [inner(value), sound] : { ...sound, [step]: inner(value) });
+};
+const found = (read: Data, [step, ...rest]: Path): Data => {
+  if (step === undefined || !read || read === refused) return read;
+  if (!Array.isArray(read)) return found(read[step], rest);
+  return read.length < 2 ? leftOut : found(read[0], rest);
+};
+
+/** Each field that a reader gives, once: its name, its usual value, and what the reader makes of another in its place. */
+const fieldsOf = (reader: Reader) => {
+  const fields = new Map<string, { usual: Data; given: (value: Data) => Data }>();
+  const visit = (answer: Data, sent: Data, usual: Data, path: Path) => {
+    const name = `${reader.address} ${path.map((step) => (typeof step === 'number' ? '' : step)).join('.')}`.replaceAll(
+      '..',
+      '.',
+    );
+    if (path.length && fields.get(name)?.usual == null) {
+      const put = placing(answer, path);
+      fields.set(name, { usual, given: (value) => found(attempt(reader, put(value)), path) });
+    }
+    if (!sent || typeof sent !== 'object' || !usual) return;
+    const steps: Path = Array.isArray(usual) ? [...usual.keys()] : Object.keys(usual);
+    for (const step of steps) visit(answer, sent[step], usual[step], [...path, step]);
+  };
+  for (const answer of answersTo(reader)) visit(answer, answer, reader.read(answer), []);
+  return [...fields].map(([name, field]) => ({ ...field, name, reader }));
+};
+let fields: ReturnType<typeof fieldsOf>;
+const complaints = (judge: (field: (typeof fields)[number]) => unknown) => {
+  fields ??= readers.flatMap(fieldsOf);
+  return fields.flatMap((field) => {
+    const complaint = judge(field);
+    return complaint ? `${field.reader.file}: ${field.name}: ${complaint}` : [];
+  });
+};
+
+test('every reader has an answer to read, and reads it', () => {
+  const outcome = { code: 200, success: true, message: 'Hecho' };
+  const wantsNoData = (reader: Reader) => attempt(reader, { ...outcome, data: 'Hecho' }) !== refused;
+  const isServed = (reader: Reader) => answersTo(reader).some(({ data }) => data && data.length !== 0);
+  const names = (some: Reader[]) => some.map(({ file, address }) => `${file}: ${address}`);
+
+  expect(names(readers.filter((one) => !wantsNoData(one) && !isServed(one)))).toEqual([]);
+  expect(names(readers.filter((one) => answersTo(one).some((answer) => attempt(one, answer) === refused)))).toEqual([]);
+  const readingReplies = sources.flatMap(({ code }) => code.match(/dataOfReply\((?!v\.unknown)/g) ?? []);
+  expect(replies).toHaveLength(readingReplies.length);
+});
+
+test('texts, numbers and truth values are read in each of their forms', () => {
+  const judged = complaints(({ given }) => {
+    const wrong = (value: unknown, ...right: unknown[]) =>
+      !right.includes(given(value)) && `can't read ${JSON.stringify(value)}`;
+    if (given('x') === 'x') return wrong(true, 'true', 'S', true) || wrong(7, '7', 7);
+    if (given(true) === true) return wrong('TRUE', true) || wrong(1, true) || wrong('false', false) || wrong(0, false);
+    return given(7) === 7 && wrong(' 7', 7);
+  });
+  expect(judged).toEqual([]);
+  for (const reader of readers)
+    for (const answer of answersTo(reader))
+      expect(reader.read(short({ ...answer, code: '200', success: 'true' }))).toEqual(reader.read(short(answer)));
+});
+
+test('an odd value fails a validated answer, and costs a direct call no more than its field or its entry', () => {
+  const judged = complaints(({ name, usual, given, reader }) => {
+    const odd = isRecord(usual) ? [[]] : given(7) === 7 && given('x') !== 'x' ? ['', 'x', [[]]] : [[[]]];
+    const allowed = () => {
+      if (/ (code|success)$/.test(name) || (reader.direct && (name.endsWith(' data') || made.test(name))))
+        return [refused];
+      const isDay = reader.address.endsWith('fechasdisponibles') && name.endsWith('.') && !reader.direct;
+      if (isDay) return [refused, leftOut];
+      if (!reader.direct && !name.endsWith(' message') && !unlisted[reader.file.split('/')[0]!]?.test(name))
+        return [refused];
+      if (name.endsWith('.') || identifying.test(name)) return [leftOut];
+      return [null, undefined, '', ...(name.endsWith('migrupo data.tipoIdentificacion') ? [0] : [])];
+    };
+    const wrong = odd.filter((value) => given(value) !== value && !(allowed() as unknown[]).includes(given(value)));
+    return wrong
+      .map((value) => `${JSON.stringify(value)} gives ${JSON.stringify(given(value)) ?? String(given(value))}`)
+      .join();
+  });
+  expect(judged).toEqual([]);
+});
+
+test('a direct write whose answer names no reservation has not succeeded', () => {
+  const writes = readers.filter((one) => one.direct && made.test(`${one.address} data.codigoReserva`));
+  expect(writes).toHaveLength(2);
+  for (const data of [null, {}, { codigoReserva: null }, { codigoReserva: 0 }])
+    for (const write of writes) expect(attempt(write, { code: 200, success: true, data })).toBe(refused);
 });

@@ -67,7 +67,7 @@ export const ConfigurationsUseCaseSingleton = {
 export const services = { configurationsService: ConfigurationsUseCaseSingleton.getInstanceConfigurationsUseCase };
 
 /** What a screen reads when it asks directly. It shows what is there, so no field is required. */
-const ScreenContentSchema = object({
+export const ScreenContentSchema = object({
   pantallas: list(
     object({ configuraciones: list(object({ nombreTipoObjeto: text, numeroTipoObjeto: number, valor: text })) }),
   ),

@@ -2,24 +2,17 @@ import type { Dayjs } from 'dayjs';
 import type * as v from 'valibot';
 import { getMedics } from '@/core/calls';
 import { writeDay } from '@/core/dates';
-import { dataOfReply, list, object, text } from '@/core/schema';
+import { dataOfReply, list } from '@/core/schema';
 import { Constant, EstadoType } from '@/core/settings';
 import type { CheckoutParams, SelectedTherapy } from '@/store/booking/source';
 import type { RootState } from '@/store/root';
-import { ChooseDoctorSchema, type Code, HorariosMedicosSchema } from '../../data/records';
+import { type Code, DoctorSchema, type SlotSchema } from '../../data/records';
 import { serviceOf } from '../../modality';
 import { bookingPatient } from '../../source';
 
 // What this screen asks of the servers and hands on to the checkout, written from what the steps before it have decided.
 
-const SlotSchema = object({ ...HorariosMedicosSchema.entries, diaHora: text });
 export type Slot = v.InferOutput<typeof SlotSchema>;
-const DoctorSchema = object({
-  ...ChooseDoctorSchema.entries,
-  esMedicoAnterior: text,
-  esFavorito: text,
-  intervalos: list(SlotSchema),
-});
 export type Doctor = v.InferOutput<typeof DoctorSchema>;
 
 const asText = (value: Code | undefined) => (value == null ? null : String(value));
