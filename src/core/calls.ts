@@ -38,7 +38,7 @@ const send = (method: string, path: string, line: string, options: Options, reco
   return bodyFetch(address, { method, body: reads ? undefined : JSON.stringify(body(record)) });
 };
 
-const get =
+export const get =
   <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, options: Options = {}) =>
   (record: QueryParams<Line, Path>): Promise<Reply> =>
     send('GET', path, line, options, record);
@@ -47,8 +47,8 @@ const write =
   <Path extends string, Line extends string = ''>(path: Path, line = '' as Line, options: Options = {}) =>
   <R extends QueryParams<Line, Path>>(record: R): Promise<Reply> =>
     send(method, path, line, options, record);
-const post = write('POST');
-const put = write('PUT');
+export const post = write('POST');
+export const put = write('PUT');
 
 const device = true;
 const channel = canalOrigen;

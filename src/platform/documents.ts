@@ -8,7 +8,7 @@ type Refusal = { path?: undefined; status: number; data: ''; error: string };
 export type Saved = { path: string; status?: undefined; error?: undefined } | Refusal;
 
 /** Saves one kind of document: by its path, its query (see `queryOf`) and the name of its file. Only a logout makes it throw. */
-const saver =
+export const saver =
   <Line extends string, Name extends string>(path: string, line: Line, name: Name) =>
   async (record: QueryParams<Line, Name>): Promise<Saved> => {
     const address = `${digitalApi.base}${path}?${queryOf(line, record)}`;

@@ -152,6 +152,18 @@ export const DtoToArchivePackagePayload = reader(ArchivePackagePayloadSchema);
 
 export type EnumPackageFilterType = 'POR_ASIGNAR' | 'SUGERIDOS' | 'ASIGNADO' | 'REALIZADAS' | 'ARCHIVADAS';
 
+/** The categories known today; the shop's filter offers those that the servers list. */
+export const EnumPackageCategory = {
+  MUJERES: 'M',
+  HOMBRES: 'H',
+  ADOLESCENTES: 'A',
+  NIÑOS: 'N',
+  ADULTOS_MAYORES: 'AM',
+  HALBO_VIRTUAL: 'QZ',
+  PROMOCIONES: 'PM',
+  ODONTOLOGICOS: 'O',
+} as const;
+
 export type GetPackagesParams = {
   codigoEmpresa: number;
   tipoFiltro: EnumPackageFilterType;

@@ -175,6 +175,8 @@ export const ServicesDetailsScheme = object({
   codigoMedico: number,
   tipoIdentificacion: number,
   pacPacNumero: number,
+  // A booked therapy is shown and moved like any other line.
+  ...v.entriesFromList(['codigoEmpresa', 'secuenciaReceta', 'cantidadDetalleOrden'], unchecked(number)),
   /** Goes back whole with the reservation. */
   itemPaquete: unchecked(optional(looseObject({}))),
 });
@@ -361,6 +363,27 @@ export type MyTreatmentDetailsById = v.InferOutput<typeof MyTreatmentDetailsById
 export const MyTreatmentDetailsByIdPayloadScheme = envelope(MyTreatmentDetailsByIdScheme);
 export const DtoToMyTreatmentDetailsByIdPayload = reader(MyTreatmentDetailsByIdPayloadScheme);
 
+/** The therapies of one kind in a treatment. */
+export const TreatmentTherapyDetailsSchema = object({
+  aplicaTipo: flag,
+  tipoTerapia: text,
+  cantidadDetalle: number,
+  detallesTerapias: list(TreatmentDetailsScheme),
+});
+const { nombreConvenio: NombreConvenio, ...therapyHeader } = treatment(number, text);
+export const TherapyTreatmentSchema = object({
+  ...therapyHeader,
+  NombreConvenio,
+  descripcionTratamiento: text,
+  aplicaPromocion: text,
+  mensajeAplicaPromocion: text,
+  datosConvenio: optional(AgreementDataScheme),
+  detallesTratamiento: list(TreatmentTherapyDetailsSchema),
+});
+export const TherapyTreatmentsDataSchema = treatmentsPage(TherapyTreatmentSchema);
+export const TherapyTreatmentsPayloadSchema = envelope(optional(TherapyTreatmentsDataSchema));
+export const DtoToTherapyTreatmentsPayload = reader(TherapyTreatmentsPayloadSchema);
+
 export type CompatibleTreatmentParams = {
   codigoEmpresa: number;
   idPaciente: string | number | null;
@@ -430,6 +453,9 @@ export const ServiceValuationScheme = object({
 export type ServiceValuation = v.InferOutput<typeof ServiceValuationScheme>;
 export const MyTreatmentServiceValuationPayloadScheme = envelope(v.optional(ServiceValuationScheme, {}));
 export const DtoToMyTreatmentServiceValuationPayload = reader(MyTreatmentServiceValuationPayloadScheme);
+
+/** What the purchase reads of the valuation that it asks for outside the store. */
+export const PromotionCheckSchema = object({ aplicaPromocion: text, porcentajeDescuentoPromocion: number });
 
 export type ServiceValuationBody = { codigoPreTransaccion: number | null; canalOrigenDigital: string };
 export type PutServiceValuationBody = ServiceValuationBody & {

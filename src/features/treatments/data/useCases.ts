@@ -10,6 +10,7 @@ import {
   DtoToMyTreatmentDetailsByServicePayload,
   DtoToMyTreatmentServiceValuationPayload,
   DtoToMyTreatmentsPayload,
+  DtoToTherapyTreatmentsPayload,
   type PutServiceValuationBody,
   type ServiceValuationBody,
   type TreatmentDetailsDoneBody,
@@ -32,6 +33,14 @@ const listOf =
       version: Constant.appVersion,
       plataforma: Constant.platform.toUpperCase(),
     });
+
+const getTherapies = get(
+  'tratamientos/terapias',
+  'idPaciente fechaInicio fechaFin page perPage codigoEmpresa idPacienteFiltrar cantidadDetalles tieneResultados plataforma version aplicaNuevoControl codigoRastreo tipoFlujo codigoConvenio',
+  DtoToTherapyTreatmentsPayload,
+  { omitMissing: true },
+);
+export type GetTherapyTreatmentsParams = Parameters<typeof getTherapies>[0] & { idPaciente: number };
 
 export const MyTreatmentsRepository = {
   getMyTreatmentsPending$: listOf('PENDIENTE'),
@@ -74,6 +83,11 @@ export const MyTreatmentsRepository = {
     DtoToMyTreatmenDetailsDoneBodyPayload,
     { channel: false },
   ),
+  getTherapyTreatments$: (
+    params: GetTherapyTreatmentsParams,
+    codigoRastreo?: string | null,
+    tipoFlujo?: string | null,
+  ) => getTherapies({ ...params, codigoRastreo, tipoFlujo }),
 };
 const repository = MyTreatmentsRepository;
 
@@ -81,6 +95,7 @@ export class MyTreatmentsUseCase {
   invokeMyTreatmentsPending = repository.getMyTreatmentsPending$;
   invokeMyTreatmentsDone = repository.getMyTreatmentsDone$;
   invokeMyTreatments = (idPaciente: number) => repository.getMyTreatments$({ idPaciente });
+  invokeGetTherapyTreatments = repository.getTherapyTreatments$;
   invokeMyTreatmentsPendingForHome = (idPaciente: number) =>
     repository.getMyTreatmentsPendingForHome$({
       idPaciente,

@@ -13,5 +13,5 @@ export const asLine = (therapy: ServicesDetails): BookableLine => ({
   ...therapy,
   estado: lineStates[stateOf(therapy)] ?? therapy.estado,
   idOrden: therapy.idOrden ?? therapy.numeroOrden,
-  codigoEmpresa: therapy.codigoEmpresaOrden,
+  codigoEmpresa: therapy.codigoEmpresaOrden ?? therapy.codigoEmpresa,
 });
