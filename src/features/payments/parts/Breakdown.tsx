@@ -37,10 +37,10 @@ export function Breakdown({ groups }: Props) {
 const BreakdownLine = ({ name, price, covered, tax, total }: Line) => (
   <Card label={capitalizeFirstWord(name)}>
     <Txt bold>{capitalizeFirstWord(name)}</Txt>
-    <PriceRow label="P.V.P" amount={`$${price}`} tone="neutral" />
-    <PriceRow label="Crédito/convenio:" amount={`$${covered}`} tone="neutral" />
-    <PriceRow label="IVA:" amount={`$${tax}`} tone="neutral" />
+    <PriceRow label="P.V.P" amount={price} tone="neutral" />
+    <PriceRow label="Crédito/convenio:" amount={covered} tone="neutral" />
+    <PriceRow label="IVA:" amount={tax} tone="neutral" />
     <Divider />
-    <PriceRow label="Total:" amount={`$${total}`} total />
+    <PriceRow label="Total:" amount={total} total />
   </Card>
 );

@@ -29,7 +29,8 @@ export function CheckYourData(props: CheckYourDataProps) {
       }
     >
       {!props.isPromotion && (
-        <PriceCard price={price} convention={booking.convention}>
+        <PriceCard price={props.priceUnknown ? undefined : price} convention={booking.convention}>
+          {props.priceUnknown && <Txt center>Verás el valor a pagar en el siguiente paso.</Txt>}
           {!priceError && <QueryStatus query={query} />}
           {props.offersLink && (
             <>

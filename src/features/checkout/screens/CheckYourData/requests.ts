@@ -212,10 +212,10 @@ export const reserveRequest = (booking: Booking, price: PostPriceData | null, en
   ] as const;
 };
 
-/** The price that a notification of a pending payment names. */
+/** The price that a notification of a pending payment names. Its amount is null when it names none that can be read. */
 export const notifiedPrice = (notification: AppointmentNotification) => {
   const valor = Number(notification.valor) || 0;
-  const valorCanalVirtual = Number(notification.valorCanalVirtual) || 0;
+  const valorCanalVirtual = notification.valorCanalVirtual == null ? null : Number(notification.valorCanalVirtual);
   return {
     valor: valor === valorCanalVirtual ? 0 : valor,
     valorCanalVirtual,

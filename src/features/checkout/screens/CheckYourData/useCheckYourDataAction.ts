@@ -55,6 +55,7 @@ export function useCheckYourDataAction(params: CheckoutParams) {
   );
   const price = query.data ?? null;
   const shownPrice = notification ? notifiedPrice(notification) : query.data;
+  const priceUnknown = !!notification && shownPrice?.valorCanalVirtual === null;
 
   const pay = async (codigoReserva: number | null, isPayImportant: string) => {
     const codigoPreTransaccion = await preTransactionOf(patient.numeroPaciente, convention, [codigoReserva]);
@@ -96,12 +97,13 @@ export function useCheckYourDataAction(params: CheckoutParams) {
     details: params.paramsDos,
     isPromotion,
     price: shownPrice,
+    priceUnknown,
     query,
     task,
     ready: isPromotion || !!shownPrice,
     buttonText: isPromotion
       ? 'Agendar'
-      : buttonTextOf(convention, shownPrice ? shownPrice.valorCanalVirtual : 1, 'Continuar'),
+      : buttonTextOf(convention, shownPrice && !priceUnknown ? shownPrice.valorCanalVirtual : 1, 'Continuar'),
     offersLink: offersLink(booking, price),
     createCite: (mode: LinkMode | null) => task.run(() => book(mode)),
     priceError: focused && !query.updateCode ? query.error : null,

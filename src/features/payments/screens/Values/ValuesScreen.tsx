@@ -3,7 +3,7 @@ import { useSelector } from '@/store/hooks';
 import { selectPayment } from '@/store/payments/selectors';
 import { Breakdown } from '../../parts/Breakdown';
 
-const written = (amount: number | null | undefined) => String(amount ?? 0);
+const written = (amount: number | null | undefined) => (amount == null ? 'No disponible' : `$${amount}`);
 
 /** The exams as the treatment's order lists them, for billing data that name none. */
 export default function ValuesScreen() {

@@ -4,6 +4,8 @@ import { useSelector } from '@/store/hooks';
 import { selectPayment } from '@/store/payments/selectors';
 import { Breakdown } from '../../parts/Breakdown';
 
+const written = (amount: number | null) => `$${normaliseValue(amount)}`;
+
 /** The exams as the billing data list them, by patient. */
 export default function ValuesNewLaboratoryScreen() {
   const { detailsOrders, codigoPreTransaccion } = useSelector(selectPayment);
@@ -13,10 +15,10 @@ export default function ValuesNewLaboratoryScreen() {
     patient: nombrePaciente,
     lines: (detalleExamenes ?? []).map((line) => ({
       name: line.nombrePrestacion || line.nombreExamen,
-      price: normaliseValue(line.valorVenta),
-      covered: normaliseValue(line.valorCubreEmpresa),
-      tax: normaliseValue(line.iva),
-      total: normaliseValue(line.valorPaciente),
+      price: written(line.valorVenta),
+      covered: written(line.valorCubreEmpresa),
+      tax: written(line.iva),
+      total: written(line.valorPaciente),
     })),
   }));
   return stays && <Breakdown groups={groups} />;
