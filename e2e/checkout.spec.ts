@@ -82,6 +82,16 @@ test('who comes back from a payment that is due at once pays the same reservatio
   expect(await backend.seen('agenda/reservar')).toHaveLength(1);
 });
 
+test('an hour whose hold has lapsed is not called reserved', async ({ page, backend }) => {
+  await bookAnHour(page, { agreement: 'Seguro Pacífico' });
+  await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
+  await page.goBack();
+  await backend.refuse('facturacion/crear_pretransaccion', 'Esta cita ya no existe.');
+  await confirmCheckout(page);
+  await expect(page.getByRole('dialog')).toContainText('Esta cita ya no existe.');
+  await expect(page.getByRole('dialog')).not.toContainText('está reservada');
+});
+
 test('a link is shared from the home, after a request for a newer app has been put off', async ({ page, backend }) => {
   const shared: ShareData[] = [];
   await page.exposeFunction('noteShared', (content: ShareData) => shared.push(content));
@@ -146,8 +156,13 @@ test('every failure has words and leads home', async ({ page, backend }) => {
   const failures = [
     [{ path: 'agenda/precio', drop: true }, /Tu agendamiento no se completó.*inicia nuevamente el proceso/],
     [{ path: 'agenda/reservar', drop: true }, /No sabemos si tu cita quedó reservada/],
+    [
+      { path: 'agenda/reservar', carriedOut: true, status: 504, body: { message: 'Endpoint request timed out' } },
+      /Tu agendamiento no se completó.*No sabemos si tu cita quedó reservada/s,
+    ],
     [{ path: 'agenda/reservar', body: { code: 200, success: false, message: 'Sin cupo.' } }, /Halbo.*Sin cupo\./],
     [{ path: 'facturacion/crear_pretransaccion', drop: true }, /Tu cita está reservada/],
+    [{ path: 'facturacion/crear_pretransaccion', status: 400 }, /Tu cita está reservada/],
   ] as const;
   test.slow();
   for (const [rule, words] of failures) {
@@ -213,6 +228,21 @@ test.describe('several therapies', () => {
       { body: { listaCitas: [{ codigoReserva: again[1] }] } },
     ]);
     expect(await backend.seen('agenda/lista/eliminarCita')).toEqual([]);
+  });
+
+  test('lose one that is gone already, whatever its release is refused with, and are not called reserved', async ({
+    page,
+    backend,
+  }) => {
+    await review(page, 4, 5);
+    await total(page, '$20.00');
+    const refused = { code: 400, success: false, message: 'La reserva no existe.' };
+    await backend.answer({ path: 'agenda/eliminarReserva', carriedOut: true, status: 400, body: refused });
+    await backend.refuse('agenda/lista/precio', 'Tus citas caducaron.');
+    await remove(page);
+    await expect(page.getByRole('dialog')).toContainText('Tus citas caducaron.');
+    await expect(page.getByRole('dialog')).not.toContainText('están reservadas');
+    expect((await backend.seen('agenda/lista/precio')).at(-1)?.body).toHaveLength(1);
   });
 
   test('are released when the patient leaves by the bottom bar', async ({ page, backend }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, eva, expect, expectAccessible, signedIn, test } from './journey';
-import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
+import { bookAnHour, bookIn, confirmCheckout, pickHour } from './steps/booking';
 import {
   cards,
   confirmInvoice,
@@ -9,6 +9,8 @@ import {
   nuveiForm,
   openCardForm,
   payByCard,
+  payWith,
+  toSavedCards,
 } from './steps/payments';
 import { setPhone } from './steps/phone';
 import { expectMarked, press } from './steps/screen';
@@ -36,31 +38,6 @@ const success = (data: unknown) => ({ code: 200, success: true, message: 'Listo'
 const typeCode = async (page: Page, code: string, send: string) => {
   await page.getByRole('textbox', { name: 'Código de seguridad (OTP)' }).fill(code);
   await press(page, send);
-};
-const toSavedCards = async (page: Page) => {
-  await confirmInvoice(page);
-  await press(page, 'Seleccionar tarjeta');
-  await heading(page, 'Selecciona tu tarjeta');
-};
-const payWith = async (page: Page, card: string) => {
-  await page.getByRole('radio', { name: card }).click();
-  await press(page, pay);
-};
-/** Which gateways take an appointment depends on its city. */
-const bookIn = async (page: Page, city: string, centre: string) => {
-  await page.getByRole('tab', { name: 'Citas', exact: true }).click();
-  for (const name of ['Consulta médica', 'Eva Mora', 'Presencial']) await page.getByRole('button', { name }).click();
-  for (const [field, choice] of Object.entries({
-    Especialidad: 'Cardiología',
-    Ciudad: city,
-    'Central médica': centre,
-  })) {
-    await page.getByRole('button', { name: `${field}*` }).click();
-    await dialog(page).getByRole('button', { name: choice }).click();
-  }
-  await press(page, 'Continuar');
-  await pickHour(page);
-  await confirmCheckout(page);
 };
 
 test('an appointment is invoiced, paid with a new card and put in the calendar', async ({ page, backend }) => {
@@ -359,7 +336,7 @@ test('only the card form is listened to, and an answer that comes twice is charg
       ),
   );
   await enterNuveiCard(page);
-  await answer(page, 'El servidor no pudo atender tu solicitud.');
+  await answer(page, 'El servidor no pudo atender tu solicitud.', 'Seguir aquí');
 
   const message = await posted;
   const other = message.replace('valid', 'review');
@@ -371,22 +348,20 @@ test('only the card form is listened to, and an answer that comes twice is charg
   await postFromForm(JSON.stringify({ ...JSON.parse(other), mark: 'guessed' }));
   await page.evaluate((text) => postMessage(text, '*'), other);
   await enterNuveiCard(page);
+  await press(page, 'Pagar de todos modos');
   await heading(page, 'Cita agendada');
   expect(await charges(backend)).toHaveLength(2);
   expect(await backend.seen('ingresoLogCanalDigital')).toHaveLength(2);
 });
 
-test('a charge whose answer is lost is told as unknown, and its hour is neither charged again nor released', async ({
+test('a charge whose answer is lost is told as unknown, and a bill that cannot be read again is not charged again', async ({
   page,
   backend,
 }) => {
   await signedIn({ page });
   await bookAnHour(page, mustPay);
   await toSavedCards(page);
-  await page.route('**/registrar_pago_nuvei*', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await backend.answer({ path: 'facturacion/registrar_pago_nuvei', carriedOut: true, drop: true });
   await payWith(page, '****0004');
   await expect(dialog(page)).toContainText('No pudimos confirmar tu pago');
   await expectAccessible(page);
@@ -394,12 +369,11 @@ test('a charge whose answer is lost is told as unknown, and its hour is neither 
 
   await backend.answer({ path: 'facturacion/consultar_datos_factura', drop: true });
   await press(page, pay);
+  await press(page, 'Pagar de todos modos');
   await answer(page, offline);
-  await press(page, 'Atrás');
-  await heading(page, 'Datos de facturación');
-  await press(page, 'Atrás');
-  await press(page, 'Volver al inicio');
-  await banner(page, 'Este pago ya fue registrado');
+  await press(page, pay);
+  await answer(page, 'Este pago ya fue registrado');
+  await atHome(page);
   expect(await charges(backend)).toHaveLength(1);
   expect(await backend.seen('eliminarReserva')).toEqual([]);
 });

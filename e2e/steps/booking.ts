@@ -65,3 +65,20 @@ export const choosePriorityHour = async (page: Page, hour: string) => {
   await expect(page.getByRole('button', { name: 'Reservar', exact: true })).toBeDisabled();
   await page.getByRole('checkbox', { name: 'Confirmo que tengo un caso de atención inmediata' }).click();
 };
+
+/** Which gateways take an appointment depends on its city. */
+export const bookIn = async (page: Page, city: string, centre: string) => {
+  await page.getByRole('tab', { name: 'Citas', exact: true }).click();
+  for (const name of ['Consulta médica', 'Eva Mora', 'Presencial']) await page.getByRole('button', { name }).click();
+  for (const [field, choice] of Object.entries({
+    Especialidad: 'Cardiología',
+    Ciudad: city,
+    'Central médica': centre,
+  })) {
+    await page.getByRole('button', { name: `${field}*` }).click();
+    await page.getByRole('dialog').getByRole('button', { name: choice }).click();
+  }
+  await press(page, 'Continuar');
+  await pickHour(page);
+  await confirmCheckout(page);
+};

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { heading, press } from './screen';
 
 /** The last digits tell what the gateways do with a card. */
 export const cards = {
@@ -22,6 +23,17 @@ export const openCardForm = async (page: Page) => {
   await expect(other.or(form)).toBeVisible();
   if (await other.isVisible()) await other.click();
   await expect(form).toBeVisible();
+};
+
+export const toSavedCards = async (page: Page) => {
+  await confirmInvoice(page);
+  await press(page, 'Seleccionar tarjeta');
+  await expect(heading(page, 'Selecciona tu tarjeta')).toBeVisible();
+};
+
+export const payWith = async (page: Page, card: string) => {
+  await page.getByRole('radio', { name: card }).click();
+  await press(page, /^Pagar \$/);
 };
 
 export const nuveiForm = (page: Page) => page.frameLocator('iframe[title="Datos de la tarjeta"]');

@@ -18,5 +18,5 @@ test('coming back to the front asks for the biometric check, staying there asks 
 
 test('the holder of the state has to be a real one', () => {
   expect(() => new State()).toThrow("Abstract classes can't be instantiated.");
-  expect(Object.keys(new ReduxState({} as never).getState())).toHaveLength(54);
+  expect(Object.keys(new ReduxState({} as never).getState())).toHaveLength(55);
 });

@@ -60,6 +60,7 @@ import * as orders from './orders/lists';
 import { PhysicalTherapyReducerOld } from './orders/physicalTherapyOld';
 import { effects as packageEffects } from './packages/effects';
 import * as packages from './packages/reducer';
+import { ChargesReducer } from './payments/charges';
 import { effects as paymentEffects } from './payments/effects';
 import { PaymentReducer } from './payments/reducer';
 import { effects as prescriptionEffects } from './prescriptions/effects';
@@ -105,6 +106,7 @@ export const slices = {
   medicalRecipe: prescriptions.MedicalRecipeReducer,
   deliveryPharmacy: DeliveryPharmacyReducer,
   payment: PaymentReducer,
+  charges: ChargesReducer,
   externalOrder: ExternalOrderReducer,
   myAppointments: appointments.MyAppointmentsReducer,
   UpdateMedicalRecipe: prescriptions.UdapteMedicalRecipeReducer,

@@ -4,6 +4,7 @@ import { navigation } from '@/session/navigation';
 import { reduxState } from '@/store/access';
 import { deleteAppointments } from '@/store/booking/actions';
 import type { SelectedTherapy } from '@/store/booking/source';
+import { neverCharged } from '@/store/payments/charges';
 import { request } from '@/store/request';
 import type { RootState } from '@/store/root';
 import { setTherapiesSelected } from '@/store/treatments/multipleTherapies';
@@ -20,7 +21,8 @@ export const keepTherapies = () => reduxState.dispatch(setTherapiesSelected(null
 
 /** Gives back the hours that are held for several therapies. */
 export const releaseTherapies = async () => {
-  const held = reservationCodes(therapiesOf(reduxState.getState()));
+  const state = reduxState.getState();
+  const held = neverCharged(state, reservationCodes(therapiesOf(state)));
   if (!held.length) return;
   reduxState.dispatch(setTherapiesSelected(null));
   await request(deleteAppointments(held)).catch((error) => {

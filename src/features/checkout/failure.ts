@@ -11,5 +11,12 @@ export const reworded = (words: (message: string, answered: boolean) => string) 
   throw new RequestError(words(errorMessage(error), !!answer), answer);
 };
 
-/** For failures after the hours have been reserved: whoever started again would hold them twice. */
-export const alreadyReserved = (sentence: string) => reworded((message) => `${message}\n\n${sentence}`);
+/**
+ * What follows a failure after the hours have been reserved: whoever started again would hold them twice. A refusal may
+ * mean that they are gone, unless this very press has seen them held (`fresh`).
+ */
+export const reservedNote = (sentence: string, { answered, fresh }: { answered: boolean; fresh: boolean }) =>
+  fresh || !answered ? sentence : 'Antes de agendar otra vez, revisa tus próximas citas.';
+
+export const alreadyReserved = (sentence: string, fresh: boolean) =>
+  reworded((message, answered) => `${message}\n\n${reservedNote(sentence, { answered, fresh })}`);

@@ -1,8 +1,12 @@
 import { type Answer, CancelledError, noConnection, RequestError } from '@/core/answer';
-import { chargeNuvei, UnknownChargeError } from './charge';
+import { openStore, reduxState } from '@/store/access';
+import { logoutType } from '@/store/kit';
+import { billOpened, neverCharged, reservationMoved, subjectOf, subjectsPaid } from '@/store/payments/charges';
+import type { Services } from '@/store/root';
+import { acceptWarning, ChargedBeforeError, chargedBefore, chargeNuvei, UnknownChargeError } from './charge';
+import type { PreTransactionBody } from './data/records';
 import { PaymentRepository } from './data/useCases';
-
-jest.mock('@/store/access', () => ({ reduxState: { getState: () => ({ signIn: {} }) } }));
+import { createPreTransaction } from './handOver';
 
 type Outcome = Answer<{ estado: string | null } | null>;
 const answer = (code: number, data: Outcome['data'] = null): Outcome => ({
@@ -11,41 +15,126 @@ const answer = (code: number, data: Outcome['data'] = null): Outcome => ({
   message: 'm',
   data,
 });
-const refusal = (code: number) => new RequestError('m', answer(code));
-const approved = answer(200, { estado: 'APPROVED' });
+const refusal = (code: number) => () => Promise.reject(new RequestError('m', answer(code)));
+const lost = () => Promise.reject(new RequestError(noConnection));
+const ends = (estado: string | null) => async () => answer(200, { estado });
 
-let bill = 0;
+let issued = 0;
+const paymentService = {
+  invokePostCreatePreTransaction: async () => ({ ...answer(200), data: { codigoPreTransaccion: ++issued } }),
+};
+const billFor = async (sold: object) =>
+  (await createPreTransaction({ idPaciente: 1001, ...sold } as PreTransactionBody)).codigoPreTransaccion;
+const hours = (...codes: (number | string)[]) => ({
+  tipoServicio: 'CITA',
+  listaCitas: codes.map((codigoReserva) => ({ codigoReserva })),
+});
+const attempt = (bill: number, send: () => Promise<Outcome>) => chargeNuvei(bill, send).catch((error) => error);
+const releasable = (...codes: number[]) => neverCharged(reduxState.getState(), codes);
+
+let readBill: jest.SpyInstance;
 beforeEach(() => {
-  bill++;
+  openStore({ paymentService } as unknown as Services);
+  readBill = jest.spyOn(PaymentRepository, 'getBillingData$').mockResolvedValue({ ...answer(200), data: null });
 });
 
-test.each<[string, () => Promise<Outcome>, new (...args: never[]) => Error]>([
-  ['no answer', () => Promise.reject(new RequestError(noConnection)), UnknownChargeError],
-  ['a success without data', async () => answer(200), UnknownChargeError],
-  ['a success without an outcome', async () => answer(200, { estado: null }), UnknownChargeError],
-  ['a refusal', () => Promise.reject(refusal(400)), RequestError],
-  ['a refusal with HTTP 200', async () => ({ ...approved, success: false }), RequestError],
-  ['a request for a newer app', async () => ({ ...approved, code: 203 }), RequestError],
-  ['a logout', () => Promise.reject(new CancelledError()), CancelledError],
-])('%s is no payment, and is not sent again', async (_, outcome, kind) => {
+test.each<[string, () => Promise<Outcome>, new (...args: never[]) => unknown, string | null]>([
+  ['no answer', lost, UnknownChargeError, 'unconfirmed'],
+  ['a success without data', async () => answer(200), UnknownChargeError, 'unconfirmed'],
+  ['a success without an outcome', ends(null), UnknownChargeError, 'unconfirmed'],
+  ['a success under another code', async () => answer(202), UnknownChargeError, 'unconfirmed'],
+  ['a server that breaks down', refusal(500), UnknownChargeError, 'unconfirmed'],
+  ['a refusal', refusal(400), RequestError, null],
+  ['a refusal with HTTP 200', async () => ({ ...answer(200), success: false }), RequestError, null],
+  ['a request for a newer app', async () => answer(203), RequestError, null],
+  ['a refused card', ends('REJECTED'), Object, null],
+  ['a payment that waits for its code', ends('PENDING'), Object, null],
+])('%s is no payment, and is not sent again', async (_, outcome, kind, charged) => {
+  const bill = await billFor(hours(7));
   const send = jest.fn(outcome);
-  await expect(chargeNuvei(bill, send)).rejects.toBeInstanceOf(kind);
+  expect(await attempt(bill, send)).toBeInstanceOf(kind);
   expect(send).toHaveBeenCalledTimes(1);
+  expect(chargedBefore(bill)).toBe(charged);
 });
+
+const offer = (codigoPaquete: number) => ({ tipoServicio: 'PAQUETE', paquete: { codigoPaquete } });
+const exams = (...lines: number[]) => ({
+  tipoServicio: 'ORDEN',
+  listaOrdenes: lines.map((lineaDetalle) => ({ numeroOrden: 50, lineaDetalle })),
+});
+const visit = (codigoSolicitud: number) => ({ tipoServicio: 'DOMICILIO', codigoSolicitud });
 
 test.each([
-  ['without an answer', new RequestError(noConnection)],
-  ['over which the server broke down', refusal(500)],
-])('after a charge %s, the next one waits until the bill is known to be unpaid', async (_, failure) => {
-  await chargeNuvei(bill, () => Promise.reject(failure)).catch(() => {});
-  jest
-    .spyOn(PaymentRepository, 'getBillingData$')
-    .mockRejectedValueOnce(new RequestError(noConnection))
-    .mockResolvedValueOnce({ ...answer(200), data: null });
-  const send = jest.fn(async () => approved);
-
-  await expect(chargeNuvei(bill, send)).rejects.toThrow(noConnection);
+  ['one of several therapies', hours(7, 8), hours('8'), hours(9)],
+  ['a package', offer(3), { ...offer(3), idPaciente: '1001' }, { ...offer(3), idPaciente: 1019 }],
+  ['exams', exams(1, 2), exams(2, 3), exams(3)],
+  ['an outside order', { ...exams(), codigoSolicitud: 4 }, visit(4), visit(5)],
+])('a new bill for %s is not charged unwarned, and one for something else is', async (_, first, same, other) => {
+  await attempt(await billFor(first), lost);
+  const send = jest.fn(ends('REJECTED'));
+  expect(await attempt(await billFor(same), send)).toBeInstanceOf(ChargedBeforeError);
   expect(send).not.toHaveBeenCalled();
-  await chargeNuvei(bill, send);
+  await attempt(await billFor(other), send);
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('after the warning the bill is read again: a refusal stops the charge, and a readable bill ends no doubt', async () => {
+  const bill = await billFor(hours(7));
+  await attempt(bill, lost);
+  acceptWarning(bill);
+  const send = jest.fn(ends('REJECTED'));
+  readBill.mockImplementationOnce(refusal(400));
+  expect(await attempt(bill, send)).toBeInstanceOf(RequestError);
+  expect(send).not.toHaveBeenCalled();
+
+  await attempt(bill, send);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(releasable(7, 8)).toEqual([8]);
+});
+
+test('a warning holds until the next lost answer or the next invoice', async () => {
+  const bill = await billFor(hours(7));
+  await attempt(bill, lost);
+  acceptWarning(bill);
+  expect(await attempt(bill, lost)).toBeInstanceOf(UnknownChargeError);
+  expect(await attempt(bill, lost)).toBeInstanceOf(ChargedBeforeError);
+  acceptWarning(bill);
+  reduxState.dispatch(billOpened(bill, []));
+  expect(await attempt(bill, lost)).toBeInstanceOf(ChargedBeforeError);
+});
+
+test('a charge that is still under way counts', async () => {
+  const bill = await billFor(hours(7));
+  await new Promise((sent) => attempt(bill, () => new Promise(() => sent(null))));
+  expect(releasable(7)).toEqual([]);
+  expect(await attempt(await billFor(hours(7)), lost)).toBeInstanceOf(ChargedBeforeError);
+});
+
+test('a later payment ends the doubt: a package can be bought again, and an hour is known as paid', async () => {
+  for (const [sold, after] of [
+    [offer(3), null],
+    [hours(7), 'paid'],
+  ] as const) {
+    const bill = await billFor(sold);
+    await attempt(bill, lost);
+    acceptWarning(bill);
+    await attempt(bill, ends('APPROVED'));
+    expect(chargedBefore(await billFor(sold))).toBe(after);
+  }
+});
+
+test('the doubt follows a moved hour, and an hour that turns out paid is not released either', async () => {
+  await attempt(await billFor(hours(7, 8)), lost);
+  reduxState.dispatch(reservationMoved(7, 9));
+  reduxState.dispatch(subjectsPaid(subjectOf.reservation(8)));
+  expect(releasable(8, 9, 10)).toEqual([10]);
+});
+
+test('a logout ends the doubt, and is told as no failure', async () => {
+  const logOut = () => {
+    reduxState.dispatch({ type: logoutType });
+    return Promise.reject(new CancelledError());
+  };
+  expect(await attempt(await billFor(hours(7)), logOut)).toBeInstanceOf(CancelledError);
+  expect(chargedBefore(await billFor(hours(7)))).toBeNull();
 });

@@ -1,11 +1,31 @@
-import { type Answer, answerOf, CancelledError, dataOf } from '@/core/answer';
+import { type Answer, answerOf, CancelledError, dataOf, isUpdateCode } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { reduxState } from '@/store/access';
 import { selectUserId } from '@/store/account/selectors';
+import {
+  type Charged,
+  chargeDeclined,
+  chargedFor,
+  chargeSent,
+  needsWarning,
+  subjectsOfBill,
+  subjectsPaid,
+  warningAccepted,
+} from '@/store/payments/charges';
 import { PaymentRepository } from './data/useCases';
 
-/** Nobody knows whether the money was taken. */
+/** Nobody knows whether the money was taken. The message is the server's, when it broke down with one. */
 export class UnknownChargeError extends Error {}
+
+/** Nothing was sent: the patient has to be warned first. */
+export class ChargedBeforeError extends Error {
+  constructor(
+    readonly bill: number,
+    readonly charged: Charged,
+  ) {
+    super();
+  }
+}
 
 /** Whether the backend has understood a request and turned it down. */
 export const isKnownRefusal = (error: unknown) => {
@@ -13,39 +33,56 @@ export const isKnownRefusal = (error: unknown) => {
   return !!answer && !answer.success && answer.code in Constant.errorServer;
 };
 
-/** Pre-transactions whose last charge may have gone through: it got no answer, or the server broke down over it. */
-const unconfirmed = new Set<number>();
+/** A server that breaks down may do so after it has taken the money. */
+const tookNothing = ({ code, success }: Answer) => isUpdateCode(code) || (!success && code >= 200 && code < 500);
 
-/** After a charge that may have gone through, reads the pre-transaction again. Throws unless it is still to be paid. */
-export const ensureUnpaid = async (idPreTransaccion: number) => {
-  if (!unconfirmed.has(idPreTransaccion)) return;
-  dataOf(await PaymentRepository.getBillingData$({ idPreTransaccion, virusu: selectUserId(reduxState.getState()) }));
-  unconfirmed.delete(idPreTransaccion);
-};
+const subjectsOf = (bill: number) => subjectsOfBill(reduxState.getState(), bill);
+
+/** Whether what a bill is for has been charged already, under this bill or another. */
+export const chargedBefore = (bill: number) => chargedFor(reduxState.getState(), subjectsOf(bill));
+
+export const acceptWarning = (bill: number) => reduxState.dispatch(warningAccepted(subjectsOf(bill)));
 
 /**
- * Sends a request that takes money, once, and gives its successful answer. A refusal is thrown as it is; a missing or
- * unreadable answer, or one that `isComplete` rejects, as an `UnknownChargeError`.
+ * Comes before every way to pay. What has been charged before needs the patient's word, and its bill is read again: a
+ * refusal stops the payment, but a readable bill proves nothing.
+ */
+export const ensureMayPay = async (idPreTransaccion: number) => {
+  const state = reduxState.getState();
+  const charged = chargedBefore(idPreTransaccion);
+  if (!charged) return;
+  if (needsWarning(state, subjectsOf(idPreTransaccion))) throw new ChargedBeforeError(idPreTransaccion, charged);
+  dataOf(await PaymentRepository.getBillingData$({ idPreTransaccion, virusu: selectUserId(state) }));
+};
+
+let attempts = 0;
+
+/**
+ * Sends a request that takes money, once, and gives its successful answer. A refusal is thrown as it is, anything else
+ * as an `UnknownChargeError`. `isPaid` reads the outcome from the answer: null when it names none.
  */
 export const charge = async <D>(
   idPreTransaccion: number,
   send: () => Promise<Answer<D>>,
-  isComplete: (data: D) => boolean = () => true,
+  isPaid: (data: D) => boolean | null = () => true,
 ) => {
-  await ensureUnpaid(idPreTransaccion);
+  await ensureMayPay(idPreTransaccion);
+  const subjects = subjectsOf(idPreTransaccion);
+  const attempt = ++attempts;
+  reduxState.dispatch(chargeSent(attempt, subjects));
   try {
     const answer = await send();
-    if (isComplete(dataOf(answer))) return answer;
+    const paid = isPaid(dataOf(answer));
+    if (paid === null) throw new UnknownChargeError();
+    reduxState.dispatch(paid ? subjectsPaid(subjects) : chargeDeclined(attempt));
+    return answer;
   } catch (error) {
-    const answer = answerOf(error);
     if (error instanceof CancelledError) throw error;
-    if (answer) {
-      if (answer.code >= 500) unconfirmed.add(idPreTransaccion);
-      throw error;
-    }
+    const answer = answerOf(error);
+    if (!answer || !tookNothing(answer)) throw new UnknownChargeError(answer?.success ? '' : answer?.message);
+    reduxState.dispatch(chargeDeclined(attempt));
+    throw error;
   }
-  unconfirmed.add(idPreTransaccion);
-  throw new UnknownChargeError();
 };
 
 /** Nuvei tells the outcome in `estado`: an answer without one is neither a payment nor a refusal. */
@@ -53,6 +90,7 @@ export const chargeNuvei = async <D extends { estado: string | null }>(
   idPreTransaccion: number,
   send: () => Promise<Answer<D | null>>,
 ) => {
-  const { data, message } = await charge(idPreTransaccion, send, (data) => !!data?.estado);
+  const isPaid = (data: D | null) => (data?.estado ? data.estado === 'APPROVED' : null);
+  const { data, message } = await charge(idPreTransaccion, send, isPaid);
   return { data: data as D, message };
 };

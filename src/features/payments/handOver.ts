@@ -16,12 +16,24 @@ import {
   saveReservationCodes,
   saveSuccessData,
 } from '@/store/payments/actions';
+import { billOpened, subjectOf } from '@/store/payments/charges';
 import { request } from '@/store/request';
 import type { LaboratoryOrder, PreTransactionBody, ReserveType, SuccessData } from './data/records';
 
 // Every seller's screen carries this file, and the billing schemas only matter once somebody pays.
 const createDirectly = async (body: PreTransactionBody) =>
   (await loadCode(import('./data/calls'))).createPreTransactionBilling(body);
+
+const subjectsOf = (body: PreTransactionBody) => {
+  if (body.tipoServicio === 'CITA') return body.listaCitas.flatMap((one) => subjectOf.reservation(one.codigoReserva));
+  if (body.tipoServicio === 'PAQUETE') return subjectOf.package(body.paquete.codigoPaquete, body.idPaciente);
+  const lines: { numeroOrden?: number; lineaDetalle?: number }[] =
+    body.tipoServicio === 'ORDEN' ? body.listaOrdenes : [];
+  return [
+    ...subjectOf.request(body.codigoSolicitud),
+    ...lines.flatMap((one) => subjectOf.line(one.numeroOrden, one.lineaDetalle)),
+  ];
+};
 
 /**
  * Has the backend price what is sold. Without `direct` the request goes through the store. An insurer that stops the
@@ -36,13 +48,17 @@ export const createPreTransaction = async (body: PreTransactionBody, { direct = 
   const data = dataOf(await (direct ? createDirectly(body) : request(postCreatePreTransaction(params, body))));
   if (!data || !(data.codigoPreTransaccion || (showsInsurer && data.aplicaCondicionesSeguro)))
     throw new RequestError(data?.mensajeValidacion1?.replaceAll('*', '') || somethingWrong);
-  return { ...data, codigoPreTransaccion: data.codigoPreTransaccion ?? 0 };
+  const codigoPreTransaccion = data.codigoPreTransaccion ?? 0;
+  reduxState.dispatch(billOpened(codigoPreTransaccion, subjectsOf(body)));
+  return { ...data, codigoPreTransaccion };
 };
 
 type Checkout = {
   codigoPreTransaccion: number;
   typeReserve: ReserveType;
   patient: DataPacient;
+  /** What is paid for beside what `createPreTransaction` was told: the order line of an appointment, a treatment. */
+  subjects?: string[];
   /** The appointment being paid: the result screen shows it, and a payment link is made for it. */
   reservationCode?: number | null;
   /** The unpaid therapies of a list. */
@@ -63,6 +79,7 @@ export const openPayment = (checkout: Checkout, { reset = false } = {}) => {
   const { codigoPreTransaccion, typeReserve, patient, reservationCode = null, isPayImportant, isOnline } = checkout;
   for (const action of [
     initiatePaymentFlow(),
+    billOpened(codigoPreTransaccion, checkout.subjects ?? []),
     saveCodigoPreTransaccion(codigoPreTransaccion),
     saveDataBilling(
       null,

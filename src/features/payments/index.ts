@@ -1,3 +1,3 @@
 export { getReservationDetail } from './data/reservation';
 export { createPreTransaction, finishCheckout, openPayment } from './handOver';
-export { deliverPaymentLink } from './paymentLink';
+export { deliverPaymentLink, sendPaymentLink } from './paymentLink';

@@ -1,5 +1,7 @@
 import { loadCode } from '@/core/loadCode';
 import { share } from '@/platform/share';
+import { reduxState } from '@/store/access';
+import { selectVersionControl } from '@/store/account/selectors';
 import { showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
 import type { LinkMode, PaymentLink } from './data/records';
 import { finishCheckout, goHome } from './handOver';
@@ -28,4 +30,11 @@ export const deliverPaymentLink = async (
   showSuccessMessage('Link copiado');
   if (!showDeadline) return goHome();
   finishCheckout('LinkPaySuccess', { typeCite: isOnline === 'S' ? 'online' : 'presential', message: linkPago.mensaje });
+};
+
+/** Asks for the link of an hour that is reserved already, and delivers it. */
+export const sendPaymentLink = async (reservationCode: number | null, mode: LinkMode, isOnline: string) => {
+  const { getPaymentLink } = await loadCode(import('./data/calls'));
+  const data = await getPaymentLink(reservationCode, mode, selectVersionControl(reduxState.getState()).codigoRastreo);
+  await deliverPaymentLink(mode, data?.linkPago, { isOnline, showDeadline: data?.aplicaProntoPago === 'S' });
 };

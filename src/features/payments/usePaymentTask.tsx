@@ -4,8 +4,9 @@ import { TaskStatus } from '@/session/TaskStatus';
 import { useTask } from '@/session/useTask';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
-import { isKnownRefusal, UnknownChargeError } from './charge';
+import { acceptWarning, ChargedBeforeError, isKnownRefusal, UnknownChargeError } from './charge';
 import { goHome } from './handOver';
+import { ChargeWarning } from './parts/ChargeWarning';
 
 type Notice = {
   title?: string | null;
@@ -18,15 +19,16 @@ type Notice = {
   cancel?: string;
 };
 
-const unknownCharge: Notice = {
+const unknownCharge = (serverMessage: string): Notice => ({
   icon: 'info',
   title: 'No pudimos confirmar tu pago',
-  message:
-    'No recibimos respuesta, y es posible que el cobro sí se haya realizado. Revisa tu conexión a internet y, antes de pagar otra vez, mira en la app si tu pago ya aparece.',
+  message: serverMessage
+    ? `${serverMessage}\n\nEs posible que el cobro sí se haya realizado. Antes de pagar otra vez, mira en la app si tu pago ya aparece.`
+    : 'No recibimos respuesta, y es posible que el cobro sí se haya realizado. Revisa tu conexión a internet y, antes de pagar otra vez, mira en la app si tu pago ya aparece.',
   button: 'Ir al inicio',
   onPress: goHome,
   cancel: 'Seguir aquí',
-};
+});
 
 export type PaymentTask = ReturnType<typeof usePaymentTask>;
 
@@ -38,19 +40,30 @@ export function usePaymentTask({ leavesOnRefusal = false } = {}) {
   const task = useTask();
   const [notice, notify] = useState<Notice | null>(null);
   const [missing, setMissing] = useState<string[]>([]);
+  /** A way to pay that waits for the patient's answer to the warning. */
+  const [stopped, setStopped] = useState<{ by: ChargedBeforeError; work: () => Promise<unknown> } | null>(null);
 
   const run = (work: () => Promise<unknown>) =>
     task.run(() =>
       work().catch((error: unknown) => {
-        if (error instanceof UnknownChargeError) return notify(unknownCharge);
+        if (error instanceof ChargedBeforeError) return setStopped({ by: error, work });
+        if (error instanceof UnknownChargeError) return notify(unknownCharge(error.message));
         if (leavesOnRefusal && isKnownRefusal(error)) return notify({ message: errorMessage(error), onPress: goHome });
         throw error;
       }),
     );
 
+  const payAnyway = () => {
+    if (!stopped) return;
+    setStopped(null);
+    acceptWarning(stopped.by.bill);
+    run(stopped.work);
+  };
+
   const status = (
     <>
       <TaskStatus task={task} dialog={infoDialog} />
+      <ChargeWarning warning={stopped?.by.charged} onGoOn={payAnyway} />
       <ModalActions
         type={notice?.icon ? 'infoIcon' : 'info'}
         isVisible={!!notice}
@@ -81,7 +94,7 @@ export function usePaymentTask({ leavesOnRefusal = false } = {}) {
     status,
     busy: task.busy,
     /** Whether the patient has a dialog to answer first. */
-    waiting: !!notice || !!task.error,
+    waiting: !!notice || !!stopped || !!task.error,
     notify,
     /** Tells that the gateway has refused a card, a code or a payment. */
     refuse: (title: string | null, message?: string | null, onPress?: () => void) =>

@@ -4,6 +4,7 @@ import { navigation } from '@/session/navigation';
 import { reduxState } from '@/store/access';
 import { saveTipoFlujo } from '@/store/account/actions';
 import { selectReservationChanges } from '@/store/booking/selectors';
+import { subjectOf } from '@/store/payments/charges';
 import {
   selectTreatmentTherapies,
   setMaximumAgendaQuantity,
@@ -69,6 +70,7 @@ export const payLine = async (line: BookableLine, agreement: LineAgreement, idPa
     codigoPreTransaccion,
     typeReserve: 'C',
     reservationCode,
+    subjects: subjectOf.line(line.idOrden, line.lineaDetalleOrden),
     patient: patientOfLine(line, numeroPaciente),
   });
 };

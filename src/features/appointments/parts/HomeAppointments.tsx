@@ -11,6 +11,7 @@ import { SectionHead } from '@/ui/text/headings';
 import type { UpcomingAppointment } from '../data/records';
 import { AppointmentDialogs } from './AppointmentDialogs';
 import { keyOfAppointment } from './cardContent';
+import { notePaid } from './charges';
 import { KYUCard } from './KYUCard';
 import { MyAppointmentCard } from './MyAppointmentCard';
 import { deviceParams, usePriorityReservations } from './queries';
@@ -36,7 +37,7 @@ export function useHomeAppointments(enabled: boolean) {
       soloUsuarioSesion: 'N',
       aplicaNuevoControl,
     };
-    return (await request(getUpcomingAppointmentsForHome(params))) ?? [];
+    return notePaid(await request(getUpcomingAppointmentsForHome(params)));
   };
   const upcoming = useQuery([numeroIdentificacion], load, { enabled, refetchOnFocus: true });
   const priority = usePriorityReservations(numeroPaciente, enabled);

@@ -3,6 +3,7 @@ import { createPreTransaction, openPayment } from '@/features/payments';
 import type { PreTransactionBody } from '@/features/payments/data/records';
 import type { UpcomingAppointment } from '../data/records';
 import { isHomeVisit } from './cardContent';
+import { subjectsOfAppointment } from './charges';
 
 const numberOrNull = (code: string | null) => (code ? Number(code) : null);
 
@@ -35,6 +36,7 @@ const pay = async (appointment: UpcomingAppointment, body: PreTransactionBody, d
     typeReserve: visit ? 'L' : 'C',
     patient: { numeroIdentificacion, tipoIdentificacion, numeroPaciente, nombre: name, nombrePaciente: name },
     reservationCode: numberOrNull(appointment.idCita),
+    subjects: subjectsOfAppointment(appointment),
     isOnline: idTeleconsulta ? 'S' : esTeleconsulta,
     // "Ver exámenes a pagar" opens only with this mark, and every visit has exams.
     isExternalOrder: visit,

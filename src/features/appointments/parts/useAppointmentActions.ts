@@ -13,6 +13,7 @@ import { showSuccessMessage } from '@/ui/dialogs/flash';
 import { openPage } from '@/ui/dialogs/PolicyLink';
 import type { UpcomingAppointment } from '../data/records';
 import { isHomeVisit } from './cardContent';
+import { isPerhapsPaid } from './charges';
 import { trackingCode } from './queries';
 
 export type OpenDialog =
@@ -31,6 +32,7 @@ const hosts = {
   },
 };
 const deletedText = 'Cita eliminada correctamente';
+const perhapsPaid = 'Es posible que ya la hayas pagado: no pudimos confirmar tu pago.';
 
 type Lists = {
   upcoming: { data: UpcomingAppointment[] | undefined; refetch: () => Promise<unknown> };
@@ -59,13 +61,19 @@ export function useAppointmentActions(host: keyof typeof hosts, { upcoming, prio
       reload();
     });
   };
-  const askToDelete = ({ idCita }: UpcomingAppointment) => {
+  const askToDelete = (appointment: UpcomingAppointment) => {
+    const { idCita } = appointment;
     const send = async () => {
       const { message } = await request(deleteAppointment(Number(idCita), trackingCode()));
       return (host === 'list' && message) || deletedText;
     };
     const confirm = () => remove(Number(idCita), send, upcoming.refetch);
-    setDialog({ kind: 'delete', question: '¿Estás seguro(a) de eliminar esta cita?', confirm });
+    const question = '¿Estás seguro(a) de eliminar esta cita?';
+    setDialog({
+      kind: 'delete',
+      question: isPerhapsPaid(appointment) ? `${question} ${perhapsPaid}` : question,
+      confirm,
+    });
   };
   const askToDeletePriority = ({ codigoReserva }: KYUReservation) => {
     const send = () => request(KYUDelete(String(codigoReserva))).then(() => 'La reserva ha sido eliminada');

@@ -12,6 +12,7 @@ import { Page } from '@/ui/frames/Page';
 import { List } from '@/ui/lists/List';
 import { AppointmentDialogs } from '../../parts/AppointmentDialogs';
 import { keyOfAppointment } from '../../parts/cardContent';
+import { notePaid } from '../../parts/charges';
 import { KYUCard } from '../../parts/KYUCard';
 import { MyAppointmentCard } from '../../parts/MyAppointmentCard';
 import { deviceParams, usePriorityReservations } from '../../parts/queries';
@@ -30,7 +31,7 @@ function useUpcoming() {
     hasta,
   };
   const load = async () =>
-    (await request(getUpcomingAppointments({ ...UpcomingAppointmentsParams, ...subject, ...deviceParams() }))) ?? [];
+    notePaid(await request(getUpcomingAppointments({ ...UpcomingAppointmentsParams, ...subject, ...deviceParams() })));
   return {
     upcoming: useQuery([subject], load, { refetchOnFocus: true }),
     priority: usePriorityReservations(numeroPaciente),

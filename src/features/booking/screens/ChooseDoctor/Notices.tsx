@@ -1,4 +1,5 @@
 import { Constant } from '@/core/settings';
+import { ChargeWarning } from '@/features/payments/parts/ChargeWarning';
 import { TaskStatus } from '@/session/TaskStatus';
 import { callPhone } from '@/ui/dialogs/callPhone';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
@@ -29,6 +30,7 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
         onPressFunction1={call}
         onPressFunction2={days.closeRefusal}
       />
+      <ChargeWarning warning={booking.warnsOfCharge ? 'move' : null} onGoOn={booking.replaceAnyway} />
       <LeaveQuestion leaving={leaving} />
       <ModalActions
         type="isDateCiteQueals"

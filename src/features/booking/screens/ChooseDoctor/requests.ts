@@ -156,7 +156,7 @@ export const chosenHour = ({
 });
 
 /** The reservation that a therapy holds: the one made here, or else the one that it came with. */
-const heldBy = ({ dataReservePrice, detalleReserva }: SelectedTherapy) =>
+export const heldBy = ({ dataReservePrice, detalleReserva }: SelectedTherapy) =>
   dataReservePrice?.data?.codigoReserva || detalleReserva?.codigoReserva || null;
 
 /** Reserves the hour of a therapy at once, in exchange for the one it may already have. */

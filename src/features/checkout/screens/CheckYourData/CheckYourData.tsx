@@ -1,4 +1,5 @@
 import { capitalizeFirstWord } from '@/core/texts';
+import { ChargeWarning } from '@/features/payments/parts/ChargeWarning';
 import { PaymentLinkOffer } from '@/features/payments/parts/PaymentLinkOffer';
 import { QueryStatus } from '@/session/QueryStatus';
 import { TaskStatus } from '@/session/TaskStatus';
@@ -43,6 +44,7 @@ export function CheckYourData(props: CheckYourDataProps) {
       <Details {...props} />
 
       <TaskStatus task={task} dialog={(message) => <FailureDialog message={message} onAccept={navigateToRiVuzur} />} />
+      <ChargeWarning warning={props.warning} onGoOn={props.goOnAnyway} />
       {!!priceError && <FailureDialog message={priceError} onAccept={navigateToRiVuzur} />}
       <ModalActions
         type="infoConventionValue3"

@@ -5,6 +5,7 @@ import { bookingPatient, patientOfSource } from '@/features/booking';
 import type { Code, PostPriceData } from '@/features/booking/data/records';
 import type { LinkMode } from '@/features/payments/data/records';
 import type { AppointmentNotification, BookingSource, CheckoutParams, HeldReservation } from '@/store/booking/source';
+import { chargedFor, subjectOf } from '@/store/payments/charges';
 import type { RootState } from '@/store/root';
 import { codeOf, termsOf } from '../../terms';
 
@@ -95,6 +96,8 @@ export const bookingOf = (state: RootState, { paramsUno, paramsDos }: CheckoutPa
       : []);
   const codigoEspecialidad = codeOf(decided.codigoEspecialidad) ?? paramsUno.codigoEspecialidad;
   const reserved = source?.reserved?.codigoEspecialidad === codigoEspecialidad ? source?.reserved : null;
+  const replaced = reserved?.codigoReserva ?? codeOf(replaces?.codigoReserva);
+  const paidSince = chargedFor(state, subjectOf.reservation(replaced)) === 'paid';
   return {
     source,
     convention,
@@ -119,9 +122,9 @@ export const bookingOf = (state: RootState, { paramsUno, paramsDos }: CheckoutPa
     },
     cantidad: codeOf(decided.cantidad) ?? 1,
     /** The reservation that the new one takes the place of. */
-    replaced: reserved?.codigoReserva ?? codeOf(replaces?.codigoReserva),
+    replaced,
     secuenciaTransaccion: codeOf(replaces?.secuenciaTransaccion),
-    estaPagada: decided.estaPagada ?? 'N',
+    estaPagada: paidSince ? 'S' : (decided.estaPagada ?? 'N'),
     esEmbarazada: replaces?.esEmbarazada ?? paramsUno.esEmbarazada,
     discount: convention?.permitePago === 'N' ? 0 : (paramsUno.persistentDiscount ?? 0),
   };

@@ -3,8 +3,9 @@ import { useState } from 'react';
 import { RequestError, somethingWrong } from '@/core/answer';
 import { perhapsReserved } from '@/features/booking';
 import type { PostPriceData, PostReserveData } from '@/features/booking/data/records';
-import { deliverPaymentLink, finishCheckout, openPayment } from '@/features/payments';
+import { deliverPaymentLink, finishCheckout, openPayment, sendPaymentLink } from '@/features/payments';
 import type { LinkMode } from '@/features/payments/data/records';
+import type { Warning } from '@/features/payments/parts/ChargeWarning';
 import { startAgainAt } from '@/session/navigation';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -12,6 +13,7 @@ import { useTask } from '@/session/useTask';
 import { reduxState } from '@/store/access';
 import { postPrice, postReserve, SchedulingSetSource } from '@/store/booking/actions';
 import type { CheckoutParams } from '@/store/booking/source';
+import { chargedFor, reservationMoved, subjectOf } from '@/store/payments/charges';
 import { request } from '@/store/request';
 import { callPhone } from '@/ui/dialogs/callPhone';
 import { alreadyReserved, reworded, unfinished } from '../../failure';
@@ -19,7 +21,10 @@ import { preTransactionOf } from '../../preTransaction';
 import { buttonTextOf, codeOf } from '../../terms';
 import { bookingOf, hasInsurerNotice, notifiedPrice, offersLink, priceRequest, reserveRequest } from './requests';
 
-const stillReserved = alreadyReserved('Tu cita está reservada. Puedes pagarla o cancelarla en tus próximas citas.');
+const stillReserved = 'Tu cita está reservada. Puedes pagarla o cancelarla en tus próximas citas.';
+
+const chargeOf = (codigoReserva: number | null) =>
+  chargedFor(reduxState.getState(), subjectOf.reservation(codigoReserva));
 
 const loadPrice = async (params: CheckoutParams) => {
   const price = await request(postPrice(...priceRequest(bookingOf(reduxState.getState(), params))));
@@ -31,6 +36,7 @@ const reserve = async (params: CheckoutParams, price: PostPriceData | null, mode
   const booking = bookingOf(reduxState.getState(), params);
   const { data } = await request(postReserve(...reserveRequest(booking, price, mode)));
   if (!data?.codigoReserva) throw new RequestError(somethingWrong);
+  reduxState.dispatch(reservationMoved(booking.replaced, data.codigoReserva));
   const reserved = { codigoReserva: data.codigoReserva, codigoEspecialidad: booking.service.codigoEspecialidad };
   if (booking.source) reduxState.dispatch(SchedulingSetSource({ ...booking.source, reserved }));
   return data;
@@ -44,8 +50,11 @@ export function useCheckYourDataAction(params: CheckoutParams) {
   /** The reservation of this hour, once it is made: a second press only goes on to pay it. */
   const [reservation, setReservation] = useState<PostReserveData | null>(null);
   const [noticeRead, setNoticeRead] = useState(false);
+  /** A press that waits for the patient's answer to a warning. */
+  const [stopped, setStopped] = useState<{ warning: Warning; mode: LinkMode | null } | null>(null);
 
-  const { source, convention, patient, esOnline } = booking;
+  const { source, convention, patient, esOnline, order } = booking;
+  const line = subjectOf.line(order.numeroOrden, order.lineaDetalle);
   const isPromotion = source?.kind === 'package';
   const notification = source?.kind === 'pendingPayment' ? source.notification : null;
   const query = useQuery(
@@ -65,6 +74,7 @@ export function useCheckYourDataAction(params: CheckoutParams) {
         typeReserve: 'C',
         patient,
         reservationCode: codigoReserva,
+        subjects: line,
         isPayImportant,
         isOnline: esOnline,
       },
@@ -74,12 +84,15 @@ export function useCheckYourDataAction(params: CheckoutParams) {
 
   const book = async (mode: LinkMode | null) => {
     if (notification) return pay(codeOf(notification.codigoReserva), 'N');
-    const reserved =
-      reservation && !mode
-        ? reservation
-        : await reserve(params, price, mode).catch(
-            reworded((message, answered) => (answered ? message : `${unfinished}\n\n${perhapsReserved}`)),
-          );
+    // A link comes with a new reservation, which would take the place of the one that was charged.
+    if (mode && reservation && chargeOf(reservation.codigoReserva))
+      return sendPaymentLink(reservation.codigoReserva, mode, esOnline).catch(alreadyReserved(stillReserved, false));
+    const fresh = !reservation || !!mode;
+    const reserved = !fresh
+      ? reservation
+      : await reserve(params, price, mode).catch(
+          reworded((message, answered) => (answered ? message : `${unfinished}\n\n${perhapsReserved}`)),
+        );
     setReservation(reserved);
     if (reserved.permitePago !== 'S') {
       const online = esOnline === 'S';
@@ -87,8 +100,25 @@ export function useCheckYourDataAction(params: CheckoutParams) {
       const result = { typeCite, message: price?.mensajeReserva ?? '' } as const;
       return finishCheckout(online ? 'Success' : 'SuccessNew', result, reserved.codigoReserva);
     }
-    if (mode) return deliverPaymentLink(mode, reserved.linkPago, { isOnline: esOnline }).catch(stillReserved);
-    return pay(reserved.codigoReserva, reserved.aplicaProntoPago ?? 'N').catch(stillReserved);
+    const failed = alreadyReserved(stillReserved, fresh);
+    if (mode) return deliverPaymentLink(mode, reserved.linkPago, { isOnline: esOnline }).catch(failed);
+    return pay(reserved.codigoReserva, reserved.aplicaProntoPago ?? 'N').catch(failed);
+  };
+
+  /** Paying by card has its warning on the invoice. */
+  const warningBefore = (mode: LinkMode | null): Warning | null => {
+    if (!reservation && chargeOf(booking.replaced) === 'unconfirmed') return 'move';
+    const subjects = [...subjectOf.reservation(reservation?.codigoReserva), ...line];
+    return mode && chargedFor(reduxState.getState(), subjects);
+  };
+  const createCite = (mode: LinkMode | null) => {
+    const warning = warningBefore(mode);
+    if (warning) setStopped({ warning, mode });
+    else task.run(() => book(mode));
+  };
+  const goOnAnyway = () => {
+    setStopped(null);
+    if (stopped) task.run(() => book(stopped.mode));
   };
 
   const navigateToRiVuzur = () => startAgainAt('RiVuzur');
@@ -105,7 +135,9 @@ export function useCheckYourDataAction(params: CheckoutParams) {
       ? 'Agendar'
       : buttonTextOf(convention, shownPrice && !priceUnknown ? shownPrice.valorCanalVirtual : 1, 'Continuar'),
     offersLink: offersLink(booking, price),
-    createCite: (mode: LinkMode | null) => task.run(() => book(mode)),
+    createCite,
+    warning: stopped?.warning,
+    goOnAnyway,
     priceError: focused && !query.updateCode ? query.error : null,
     insurerNotice: hasInsurerNotice(price) && !noticeRead ? price : null,
     closeNotice: () => (price?.aplicaCondicionesSeguro ? navigateToRiVuzur() : setNoticeRead(true)),

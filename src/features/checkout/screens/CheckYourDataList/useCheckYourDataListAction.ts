@@ -13,10 +13,11 @@ import { deleteAppointment } from '@/store/appointments/actions';
 import { chooseDoctorIsEditMultiterapy, postPriceList, postValidationReserve } from '@/store/booking/actions';
 import type { SelectedTherapy } from '@/store/booking/source';
 import { useDispatch, useSelector } from '@/store/hooks';
+import { subjectOf } from '@/store/payments/charges';
 import { request } from '@/store/request';
 import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
 import { showDangerMsg } from '@/ui/dialogs/flash';
-import { alreadyReserved, reworded, unfinished } from '../../failure';
+import { alreadyReserved, reservedNote, reworded, unfinished } from '../../failure';
 import { preTransactionOf } from '../../preTransaction';
 import { buttonTextOf } from '../../terms';
 import {
@@ -52,19 +53,36 @@ const confirm = async (therapies: SelectedTherapy[], isPayImportant: string) => 
     state.scheduling.currentConvention,
     unpaid,
   );
+  const subjects = therapies.filter(isUnpaid).flatMap((one) => subjectOf.line(one.numeroOrden, one.lineaDetalleOrden));
   keepTherapies();
   openPayment(
-    { codigoPreTransaccion, typeReserve: 'MultipleTherapy', patient, reservationCodes: unpaid, isPayImportant },
+    {
+      codigoPreTransaccion,
+      typeReserve: 'MultipleTherapy',
+      patient,
+      reservationCodes: unpaid,
+      subjects,
+      isPayImportant,
+    },
     { reset: true },
   );
+};
+
+const validate = async (therapies: SelectedTherapy[]) =>
+  (await request(postValidationReserve(...validationRequest(reduxState.getState(), therapies)))).data;
+
+/** No refusal is promised to mean that an hour is gone already: the validation tells. */
+const isGone = async (therapy: SelectedTherapy, failure: unknown) => {
+  if (isLost(therapy)) return true;
+  const [now = therapy] = withValidation([therapy], await validate([therapy]).catch(() => null));
+  return isLost(now) || (answerOf(failure)?.code === 404 && !isHeld(now));
 };
 
 const release = async (therapy: SelectedTherapy) => {
   const code = reservationOf(therapy)?.codigoReserva;
   if (!code) return;
-  await request(deleteAppointment(code, reduxState.getState().versionControl.codigoRastreo)).catch((error) => {
-    const gone = isLost(therapy) || answerOf(error)?.code === 404;
-    if (!gone || error instanceof CancelledError) throw error;
+  await request(deleteAppointment(code, reduxState.getState().versionControl.codigoRastreo)).catch(async (error) => {
+    if (error instanceof CancelledError || !(await isGone(therapy, error))) throw error;
   });
 };
 
@@ -88,7 +106,10 @@ export function useCheckYourDataListAction() {
     reservationCodes(therapies),
     () =>
       loadPrice(therapies).catch(
-        reworded((message, answered) => `${answered ? message : unfinished}\n\n${stillReserved}`),
+        reworded(
+          (message, answered) =>
+            `${answered ? message : unfinished}\n\n${reservedNote(stillReserved, { answered, fresh: false })}`,
+        ),
       ),
     { enabled: !isPromotion && therapies.length > 0, refetchOnFocus: true },
   );
@@ -96,9 +117,9 @@ export function useCheckYourDataListAction() {
 
   /** A failed validation or release leaves the list to try again; a failed payment ends the checkout. */
   const run = (work: () => Promise<unknown>) => task.run(work, { onError: showDangerMsg });
-  const goOn = (held: SelectedTherapy[], isPayImportant: string) =>
+  const goOn = (held: SelectedTherapy[], isPayImportant: string, fresh: boolean) =>
     confirm(held, isPayImportant)
-      .catch(alreadyReserved(stillReserved))
+      .catch(alreadyReserved(stillReserved, fresh))
       .catch((error) => {
         if (!(error instanceof RequestError) || isUpdateCode(error.answer?.code)) throw error;
         setFailure(error.message);
@@ -107,12 +128,12 @@ export function useCheckYourDataListAction() {
   const validateCite = () => {
     stay();
     return run(async () => {
-      const { data } = await request(postValidationReserve(...validationRequest(reduxState.getState(), therapies)));
+      const data = await validate(therapies);
       const validated = withValidation(therapies, data);
       const isPayImportant = data?.citasEnPPA === 'S' ? 'S' : 'N';
       dispatch(setTherapiesSelected(validated));
       setHalted(validated.every(isHeld) ? null : { isPayImportant });
-      if (validated.every(isHeld)) return goOn(validated, isPayImportant);
+      if (validated.every(isHeld)) return goOn(validated, isPayImportant, true);
       showDangerMsg(validated.some(isLost) ? 'Edita o elimina las citas que ya no están disponibles.' : somethingWrong);
     });
   };
@@ -124,7 +145,7 @@ export function useCheckYourDataListAction() {
       dispatch(setTherapiesSelected(remaining));
       if (!halted || !remaining.length || !remaining.every(isHeld)) return;
       setHalted(null);
-      await goOn(remaining, halted.isPayImportant);
+      await goOn(remaining, halted.isPayImportant, false);
     });
 
   const editarTerapiaCita = (position: number) => {

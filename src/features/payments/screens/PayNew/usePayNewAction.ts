@@ -5,7 +5,7 @@ import { selectSignInState } from '@/store/account/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { saveLink } from '@/store/payments/actions';
 import { useChecks } from '@/ui/inputs/checks';
-import { charge } from '../../charge';
+import { charge, ensureMayPay } from '../../charge';
 import { createTransactionBilling, registrePayBilling } from '../../data/calls';
 import { getTokenCard } from '../../data/kushki';
 import type { LinkMode } from '../../data/records';
@@ -60,6 +60,7 @@ export function usePayNewAction(payment: GatewayContext) {
 
   const openPlaceToPay = () =>
     task.run(async () => {
+      await ensureMayPay(codigoPreTransaccion);
       const body = { ...payment.paramsBilling, tipoBoton: 'PTP' as const, idPreTransaccion: codigoPreTransaccion };
       const link = dataOf(await createTransactionBilling(body))?.linkPagoPTP;
       if (!link) throw new RequestError(somethingWrong);

@@ -15,11 +15,12 @@ import { request } from '@/store/request';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { BackBar } from '@/ui/frames/BackBar';
 import { Page } from '@/ui/frames/Page';
-import { isKnownRefusal } from '../../charge';
+import { acceptWarning, chargedBefore, isKnownRefusal } from '../../charge';
 import { goHome } from '../../handOver';
+import { ChargeWarning } from '../../parts/ChargeWarning';
 import { usePaymentTask } from '../../usePaymentTask';
 import { Payment } from './Payment';
-import { releaseAndLeave } from './release';
+import { keptMessage, releaseAndLeave } from './release';
 
 const readCheckout = () => {
   const slice = selectPayment(reduxState.getState());
@@ -32,7 +33,8 @@ export default function PaymentScreen() {
   const navigation = useNavigation();
   const user = useSelector(selectUserId);
   const [checkout] = useState(readCheckout);
-  const [leaving, setLeaving] = useState(false);
+  const [warning, setWarning] = useState(() => chargedBefore(checkout.codigoPreTransaccion));
+  const [leaving, setLeaving] = useState<{ message?: string } | null>(null);
   const task = usePaymentTask();
   const enabled = useParamsGuard(!!user && !!checkout.codigoPreTransaccion, 'home');
 
@@ -49,13 +51,20 @@ export default function PaymentScreen() {
   const query = useQuery([checkout.codigoPreTransaccion], load, { enabled });
 
   const onPressDelete = () => {
-    setLeaving(false);
+    setLeaving(null);
     task.run(() => releaseAndLeave(checkout));
+  };
+
+  const goBack = () =>
+    checkout.isPayImportant === 'S' ? setLeaving({ message: keptMessage(checkout) }) : navigation.goBack();
+  const payAnyway = () => {
+    setWarning(null);
+    acceptWarning(checkout.codigoPreTransaccion);
   };
 
   return (
     <>
-      <BackBar onPress={() => (checkout.isPayImportant === 'S' ? setLeaving(true) : navigation.goBack())} />
+      <BackBar onPress={goBack} />
       {query.data ? (
         <Payment {...query.data} checkout={checkout} task={task} />
       ) : (
@@ -65,11 +74,13 @@ export default function PaymentScreen() {
       )}
       <ModalActions
         type="isBuyImportant"
-        isVisible={leaving}
-        onPressFunction1={() => setLeaving(false)}
+        isVisible={!!leaving}
+        message={leaving?.message}
+        onPressFunction1={() => setLeaving(null)}
         onPressFunction2={onPressDelete}
         onPressFunctionCancel={goHome}
       />
+      <ChargeWarning warning={warning} onGoOn={payAnyway} />
       {task.status}
     </>
   );

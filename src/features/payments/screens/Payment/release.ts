@@ -2,22 +2,35 @@ import { CancelledError, errorMessage } from '@/core/answer';
 import { reduxState } from '@/store/access';
 import { deleteAppointments } from '@/store/booking/actions';
 import { initiatePaymentFlow, saveReservationCodes } from '@/store/payments/actions';
+import { neverCharged } from '@/store/payments/charges';
 import { request } from '@/store/request';
 import { showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
-import { ensureUnpaid } from '../../charge';
 import { releaseReservation } from '../../data/calls';
 import { goHome } from '../../handOver';
 
-type Reservations = { codigoPreTransaccion: number; reservationCode: number | null; reservationCodes: number[] };
+type Reservations = { reservationCode: number | null; reservationCodes: number[] };
 
-const release = async ({ codigoPreTransaccion, reservationCode, reservationCodes }: Reservations) => {
-  // A charge whose outcome is unknown may have paid them.
-  await ensureUnpaid(codigoPreTransaccion);
-  if (reservationCode) showSuccessMessage((await releaseReservation(reservationCode)) || 'Cita eliminada exitosamente');
-  else if (reservationCodes.length) await request(deleteAppointments(reservationCodes));
+const codesOf = ({ reservationCode, reservationCodes }: Reservations) =>
+  reservationCode ? [reservationCode] : reservationCodes;
+
+/** What the question before leaving says in place of "no se agendará", when an hour won't be given back. */
+export const keptMessage = (reservations: Reservations) => {
+  const codes = codesOf(reservations);
+  if (neverCharged(reduxState.getState(), codes).length === codes.length) return undefined;
+  return codes.length > 1
+    ? 'Es posible que ya hayas pagado, así que no eliminaremos tus citas. Revísalas en tus próximas citas.'
+    : 'Es posible que ya hayas pagado, así que no eliminaremos tu cita. Revísala en tus próximas citas.';
 };
 
-/** Gives back the hours of a checkout that had to be paid at once, and goes home whether that worked or not. */
+const release = async (reservations: Reservations) => {
+  const { reservationCode } = reservations;
+  const codes = neverCharged(reduxState.getState(), codesOf(reservations));
+  if (!codes.length) return;
+  if (reservationCode) showSuccessMessage((await releaseReservation(reservationCode)) || 'Cita eliminada exitosamente');
+  else await request(deleteAppointments(codes));
+};
+
+/** Gives back the uncharged hours of a checkout that had to be paid at once, and goes home whether that worked or not. */
 export const releaseAndLeave = async (reservations: Reservations) => {
   try {
     await release(reservations);

@@ -23,6 +23,7 @@ import { patientOfLine } from '../../bookLine';
 import { getValuesTreatmentePromotion } from '../../data/calls';
 import { PromotionCheckSchema } from '../../data/records';
 import { type Purchase, type PurchaseRow, rowsOf, withQuantity } from './purchase';
+import { subjectsOfTreatment } from './subjects';
 
 export type TreatmentPaymentProps = ReturnType<typeof useTreatmentPaymentAction>;
 
@@ -118,7 +119,8 @@ export function useTreatmentPaymentAction() {
     if (!codigoPreTransaccion) return task.fail(somethingWrong);
     const line = treatment.pendientes?.[0] ?? treatment.realizados?.[0];
     const patient = patientOfLine(line, treatment.idPaciente ?? null);
-    openPayment({ codigoPreTransaccion, typeReserve: 'P', patient }, { reset: true });
+    const subjects = subjectsOfTreatment(id, treatment.pendientes ?? []);
+    openPayment({ codigoPreTransaccion, typeReserve: 'P', patient, subjects }, { reset: true });
   };
 
   return {

@@ -1,0 +1,38 @@
+import { ModalActions } from '@/ui/dialogs/ModalActions';
+import { goHome } from '../handOver';
+
+const warnings = {
+  unconfirmed: {
+    title: 'Es posible que ya hayas pagado',
+    message:
+      'No pudimos confirmar tu pago anterior. Si pagas otra vez, se te podría cobrar dos veces. Mira primero en la app si tu pago ya aparece.',
+    nameButtomCancel: 'Pagar de todos modos',
+  },
+  paid: {
+    title: 'Esta cita ya está pagada',
+    message: 'Si pagas otra vez, se te podría cobrar dos veces.',
+    nameButtomCancel: 'Pagar de todos modos',
+  },
+  move: {
+    title: 'Es posible que ya hayas pagado',
+    message:
+      'No pudimos confirmar el pago de la cita que ya reservaste. Si la cambias por este horario, podrías perder ese pago. Mira primero en la app si ya aparece.',
+    nameButtomCancel: 'Cambiar de todos modos',
+  },
+};
+export type Warning = keyof typeof warnings;
+
+/** Stands before paying again, or moving, what has been charged already or may have been. */
+export const ChargeWarning = ({ warning, onGoOn }: { warning?: Warning | null; onGoOn: () => void }) =>
+  warning && (
+    <ModalActions
+      type="infoIcon"
+      typeIcon="info"
+      isVisible
+      {...warnings[warning]}
+      nameButtom="Ir al inicio"
+      onPressFunction={goHome}
+      hasCancelButton
+      onPressFunctionCancel={onGoOn}
+    />
+  );

@@ -1,0 +1,96 @@
+import { creator, is, named, reducer, types } from '../kit';
+import type { RootState } from '../root';
+
+// What has been charged since the user signed in, or may have been. Every "Pagar" makes a new bill, and no bill says
+// whether it is paid: so charges are kept by their subjects, the things that they pay for.
+
+type Code = number | string | null | undefined;
+
+/** Lists write a code as text and bills as a number. One that isn't set names nothing. */
+const subject = (kind: string, ...codes: Code[]) =>
+  Number(codes[0]) ? [`${kind} ${codes.map(Number).join('/')}`] : [];
+
+export const subjectOf = {
+  bill: (idPreTransaccion: Code) => subject('bill', idPreTransaccion),
+  reservation: (codigoReserva: Code) => subject('reservation', codigoReserva),
+  line: (numeroOrden: Code, lineaDetalle: Code) => subject('line', numeroOrden, lineaDetalle),
+  /** An outside order or a home visit. */
+  request: (codigoSolicitud: Code) => subject('request', codigoSolicitud),
+  package: (codigoPaquete: Code, idPaciente: Code) => subject('package', codigoPaquete, idPaciente),
+  treatment: (codigoTratamiento: Code) => subject('treatment', codigoTratamiento),
+};
+
+/** A charge is "unconfirmed" from the moment it is sent until somebody says how it ended. */
+export type Charged = 'unconfirmed' | 'paid';
+type Mark = { subject: string; attempt: number; state: Charged; warned: boolean };
+
+export const ChargesActions = types('charges', {
+  BillOpened: is<{ bill: number; subjects: string[] }>(),
+  ChargeSent: is<{ attempt: number; subjects: string[] }>(),
+  ChargeDeclined: is<number>(),
+  SubjectsPaid: is<string[]>(),
+  WarningAccepted: is<string[]>(),
+  ReservationMoved: is<{ from: Code; to: Code }>(),
+});
+const T = ChargesActions;
+
+export const billOpened = named(T.BillOpened, 'bill', 'subjects');
+export const chargeSent = named(T.ChargeSent, 'attempt', 'subjects');
+export const chargeDeclined = creator(T.ChargeDeclined);
+export const subjectsPaid = creator(T.SubjectsPaid);
+export const warningAccepted = creator(T.WarningAccepted);
+export const reservationMoved = named(T.ReservationMoved, 'from', 'to');
+
+export const ChargesReducer = reducer({ bills: {} as Record<number, string[]>, marks: [] as Mark[] }, T, {
+  // A warning holds for one invoice.
+  BillOpened: ({ bills, marks }, { bill, subjects }) => ({
+    bills: { ...bills, [bill]: [...(bills[bill] ?? []), ...subjects] },
+    marks: marks.map((mark) => ({ ...mark, warned: false })),
+  }),
+  ChargeSent: ({ marks }, { attempt, subjects }) => ({
+    marks: [...marks, ...subjects.map((subject): Mark => ({ subject, attempt, state: 'unconfirmed', warned: false }))],
+  }),
+  ChargeDeclined: ({ marks }, attempt) => ({
+    marks: marks.filter((mark) => mark.attempt !== attempt || mark.state === 'paid'),
+  }),
+  // A reservation stays known as paid: an open invoice or an old notification would still release or charge it.
+  SubjectsPaid: ({ marks }, subjects) => ({
+    marks: marks.flatMap((mark): Mark[] => {
+      if (!subjects.includes(mark.subject)) return [mark];
+      return mark.subject.startsWith('reservation') ? [{ ...mark, state: 'paid' }] : [];
+    }),
+  }),
+  WarningAccepted: ({ marks }, subjects) => ({
+    marks: marks.map((mark) => (subjects.includes(mark.subject) ? { ...mark, warned: true } : mark)),
+  }),
+  ReservationMoved: ({ marks }, { from, to }) => ({
+    marks: [
+      ...marks,
+      ...marks
+        .filter(({ subject, state }) => state === 'unconfirmed' && subjectOf.reservation(from).includes(subject))
+        .flatMap((mark) => subjectOf.reservation(to).map((subject) => ({ ...mark, subject }))),
+    ],
+  }),
+});
+
+export const subjectsOfBill = ({ charges }: RootState, bill: number) => [
+  ...subjectOf.bill(bill),
+  ...(charges.bills[bill] ?? []),
+];
+
+const marksOf = ({ charges }: RootState, subjects: string[]) =>
+  charges.marks.filter(({ subject }) => subjects.includes(subject));
+
+/** Null when nothing is known of a charge for any of the subjects. */
+export const chargedFor = (state: RootState, subjects: string[]): Charged | null => {
+  const marks = marksOf(state, subjects);
+  if (!marks.length) return null;
+  return marks.some((mark) => mark.state === 'paid') ? 'paid' : 'unconfirmed';
+};
+
+export const needsWarning = (state: RootState, subjects: string[]) =>
+  marksOf(state, subjects).some((mark) => !mark.warned);
+
+/** The reservations that the app may give back without being told to. */
+export const neverCharged = (state: RootState, codes: number[]) =>
+  codes.filter((code) => !chargedFor(state, subjectOf.reservation(code)));
