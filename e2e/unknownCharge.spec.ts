@@ -184,7 +184,7 @@ test('possibly paid therapies are not released', async ({ page, backend }) => {
     await expect(heading(page, '¡Listo!')).toBeVisible();
     await press(page, ahead < 2 ? 'Continuar' : 'Revisar');
   }
-  await page.route('**/validacionReservas*', async (route) => {
+  await page.route(/validacionReservas/, async (route) => {
     const json = await (await route.fetch()).json();
     await route.fulfill({ json: { ...json, data: { ...json.data, citasEnPPA: 'S' } } });
   });

@@ -57,7 +57,7 @@ export const ChargesReducer = reducer({ bills: {} as Record<number, string[]>, m
   SubjectsPaid: ({ marks }, subjects) => ({
     marks: marks.flatMap((mark): Mark[] => {
       if (!subjects.includes(mark.subject)) return [mark];
-      return mark.subject.startsWith('reservation') ? [{ ...mark, state: 'paid' }] : [];
+      return mark.subject.startsWith('reservation') ? [{ ...mark, state: 'paid', warned: false }] : [];
     }),
   }),
   WarningAccepted: ({ marks }, subjects) => ({

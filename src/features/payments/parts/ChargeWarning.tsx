@@ -22,8 +22,15 @@ const warnings = {
 };
 export type Warning = keyof typeof warnings;
 
+type Props = {
+  warning?: Warning | null;
+  onGoOn: () => void;
+  /** For a screen that may stay when it is asked to go home. */
+  onClose?: () => void;
+};
+
 /** Stands before paying again, or moving, what has been charged already or may have been. */
-export const ChargeWarning = ({ warning, onGoOn }: { warning?: Warning | null; onGoOn: () => void }) =>
+export const ChargeWarning = ({ warning, onGoOn, onClose }: Props) =>
   warning && (
     <ModalActions
       type="infoIcon"
@@ -31,7 +38,10 @@ export const ChargeWarning = ({ warning, onGoOn }: { warning?: Warning | null; o
       isVisible
       {...warnings[warning]}
       nameButtom="Ir al inicio"
-      onPressFunction={goHome}
+      onPressFunction={() => {
+        onClose?.();
+        goHome();
+      }}
       hasCancelButton
       onPressFunctionCancel={onGoOn}
     />

@@ -30,7 +30,11 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
         onPressFunction1={call}
         onPressFunction2={days.closeRefusal}
       />
-      <ChargeWarning warning={booking.warnsOfCharge ? 'move' : null} onGoOn={booking.replaceAnyway} />
+      <ChargeWarning
+        warning={booking.warnsOfCharge ? 'move' : null}
+        onGoOn={booking.replaceAnyway}
+        onClose={booking.forgetReplacing}
+      />
       <LeaveQuestion leaving={leaving} />
       <ModalActions
         type="isDateCiteQueals"

@@ -74,6 +74,7 @@ export function useTherapies(readAgain: () => void) {
     forgetDoubtful: () => setDoubtful(null),
     reserve,
     warnsOfCharge: !!replacing,
+    forgetReplacing: () => setReplacing(null),
     replaceAnyway: () => replacing && send(replacing),
     /** Reserves an hour, or asks first whether a second one of that day is wanted. */
     choose: (slot: Slot) =>
