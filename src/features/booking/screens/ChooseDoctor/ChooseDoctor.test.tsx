@@ -19,6 +19,7 @@ import { chooseDoctorIsEditMultiterapy, SchedulingSetSource } from '@/store/book
 import type { BookingSource } from '@/store/booking/source';
 import { updateSelectFamiliar } from '@/store/family/actions';
 import { logoutType } from '@/store/kit';
+import { chargeSent, subjectOf } from '@/store/payments/charges';
 import type { Services } from '@/store/root';
 import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
 import { ComercialUseCase, DoctorUseCase, ReserveUseCase } from '../../data/useCases';
@@ -199,6 +200,22 @@ test('a therapy that is changed gives its hour back, each time, and returns to t
     expect(stack()).toEqual(['MultipleTherapies', 'CheckYourDataList']);
     expect([await isFree(before), await isFree(after)]).toEqual([true, false]);
   }
+});
+
+test("a therapy's possibly paid hour is replaced only after a warning, and leaving doesn't give the new one back", async () => {
+  const [slot] = hours() as [Slot];
+  await tell(setTherapiesSelected([{ detalleReserva: { codigoReserva: 502 } }]));
+  await tell(chargeSent(1, subjectOf.reservation(502)));
+  await press(slot);
+  expect(screen.booking.warnsOfCharge).toBe(true);
+  expect(await isFree(slot)).toBe(true);
+
+  await act(async () => void (await screen.booking.replaceAnyway()));
+  await choosing(...way);
+  await act(async () => startAgainAt('Meeting'));
+  await act(async () => void (await screen.leaving.goAnyway()));
+  expect(stack()).toEqual(['Meeting']);
+  expect(await isFree(slot)).toBe(false);
 });
 
 test.each([
