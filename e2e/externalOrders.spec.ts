@@ -464,7 +464,10 @@ test('a visit that is not paid in the app is only booked; after a lost answer th
   expect(await backend.seen('laboratorio/reserva')).toHaveLength(3);
 });
 
-test('a visit whose answer was lost is warned of while its order stays approved', async ({ page, backend }) => {
+test('while its order stays approved, a second visit is warned of, whether or not the first was answered', async ({
+  page,
+  backend,
+}) => {
   const reserve = async (slot: string) => {
     await orderCard(page, 611).getByRole('button', { name: 'Solicitar' }).click();
     await consent(page);
@@ -479,6 +482,13 @@ test('a visit whose answer was lost is warned of while its order stays approved'
   await press(page, 'Atrás');
   await press(page, 'Cerrar');
   await reserve('07:00 - 08:00');
+  await resend(page, 'Es posible que tu visita ya esté reservada', 'Enviar de nuevo');
+  await answer(page, 'Tu cita ha sido agendada', 'Ok');
+  await press(page, 'Atrás');
+  const listed = page.waitForResponse(/listaSolicitudes/);
+  await press(page, 'Cerrar');
+  await listed;
+  await reserve('08:00 - 09:00');
   await resend(page, 'Es posible que tu visita ya esté reservada', 'No enviar');
-  expect(await backend.seen('laboratorio/reserva')).toHaveLength(1);
+  expect(await backend.seen('laboratorio/reserva')).toHaveLength(2);
 });

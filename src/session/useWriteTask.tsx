@@ -51,6 +51,8 @@ export function useWriteTask(subject: unknown[], warning: string) {
     isInDoubt: () => unansweredWrites.has(key),
     /** For a screen that has found out by itself that the write went through. */
     endDoubt: () => unansweredWrites.delete(key),
+    /** For a write whose success the lists may not show, so that it is offered again. */
+    keepDoubt: () => unansweredWrites.add(key),
   };
 }
 

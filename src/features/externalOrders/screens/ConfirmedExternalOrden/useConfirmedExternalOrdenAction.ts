@@ -59,7 +59,8 @@ export function useConfirmedExternalOrdenAction(visit: ChosenVisit) {
       lineaDetalle: slot.lineaDetalle,
       fecha: writeDay(readDay(dateSelected)!),
     };
-    const data = await task.send(() => createReservaLaboratoryNew(body).then(dataOf));
+    const data = await task.send(() => createReservaLaboratoryNew(body).then(dataOf), perhapsReserved);
+    task.keepDoubt();
     const made = { codigoSolicitud, dateSelected, horary, codigoReserva: data?.codigoReserva ?? null };
     dispatch(saveReservedVisit(made));
     return made;

@@ -21,8 +21,8 @@ import { patientName } from '../../patient';
 
 export type ExternalLaboratoryProps = ReturnType<typeof useExternalOrderAction>;
 
-const moveTheMap = 'Mueve el mapa hasta dejar el marcador en tu domicilio.';
-const notFound = `No encontramos esa dirección. ${moveTheMap}`;
+const moveTheMap = 'Mueve el mapa, al inicio de esta pantalla, hasta dejar el marcador en tu domicilio.';
+const notFound = 'No encontramos esa dirección. Mueve el mapa hasta dejar el marcador en tu domicilio.';
 
 /** Within a metre: a map that is only zoomed reports its centre too, not always to the last digit. */
 const isStartingPoint = ({ latitude, longitude }: Point) =>

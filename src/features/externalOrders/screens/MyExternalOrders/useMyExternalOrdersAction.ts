@@ -49,7 +49,7 @@ export function useMyExternalOrdersAction() {
     [patient],
     async () => {
       const orders = dataOf(await getExternalOrdenNew({ codigoUsuario, ...patient })) ?? [];
-      dispatch(saveReservedVisit(null)); // from here on the list tells what can be scheduled
+      dispatch(saveReservedVisit(null)); // it may have been cancelled since: a second one is only warned of
       return orders;
     },
     { refetchOnFocus: true },
