@@ -68,6 +68,20 @@ test('the doctors are those of the specialty and the centre that were chosen one
   });
 });
 
+test("cities with one code each show their own centres, the user's first", async () => {
+  const renumbered = async (path: string) => {
+    const { data } = await backend.ask('GET', path);
+    const body = { code: 200, success: true, data: data.map((one: object) => ({ ...one, codigoCiudad: 1 })) };
+    return { path, body };
+  };
+  await backend.control('answers', await Promise.all(['agenda/ciudades', 'agenda/centrosmedicos'].map(renumbered)));
+  reduxState.dispatch(signInSuccess({ codigoPais: 1, codigoProvincia: 17, codigoCiudad: 1 } as never));
+  const { press, page } = await open('Reserve');
+  await press('Seleccione una ciudad: Quito', 'Guayaquil');
+  expect(page.textContent).toContain('Halbo Malecón');
+  expect(page.textContent).not.toContain('Halbo La Pradera');
+});
+
 test.each([
   ['the assistant', SetAfterScreenInsurer('LOADING_INTELLIGENT'), 'LoadingScreen'],
   ['a virtual order', SchedulingSetOnline('S'), 'ChooseDoctor'],

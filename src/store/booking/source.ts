@@ -8,19 +8,21 @@ type Codes<Name extends string> = { [Field in Name]?: Code };
 type Texts<Name extends string> = { [Field in Name]?: string | null };
 
 type ForPatient = Texts<'nombrePaciente' | 'numeroIdentificacion'> & Codes<'tipoIdentificacion'>;
-type Place = Codes<'codigoConvenio' | 'idCiudad' | 'codigoSucursal'>;
+type City = Codes<'idPais' | 'idProvincia' | 'idCiudad'>;
+type Place = City & Codes<'codigoConvenio' | 'codigoSucursal'>;
 type Service = Codes<'codigoServicio' | 'codigoPrestacion'>;
 type Specialty = Codes<'codigoEspecialidad'> & Texts<'nombreEspecialidad'>;
 
 /** The reservation that a line or a package item already has; a new one replaces it. */
-export type HeldReservation = Codes<'codigoReserva' | 'secuenciaTransaccion' | 'codigoSucursal' | 'idCiudad'> &
+export type HeldReservation = City &
+  Codes<'codigoReserva' | 'secuenciaTransaccion' | 'codigoSucursal'> &
   Texts<'esEmbarazada'>;
 
 export type MovedAppointment = ForPatient &
   Place &
   Service &
   Codes<'numeroPaciente' | 'idCita' | 'idEspecialidad' | 'secuenciaTransaccion' | 'cantidadDetalleOrden'> &
-  Codes<'numeroOrden' | 'lineaDetalleOrden' | 'codigoEmpresaOrden'> &
+  Codes<'numeroOrden' | 'lineaDetalleOrden' | 'codigoEmpresaOrden' | 'codigoEmpresa'> &
   Texts<'especialidad' | 'esVirtual' | 'estaPagada' | 'esEmbarazada' | 'esTerapia' | 'esImagen' | 'esProcedimientos'>;
 
 export type PastAppointment = ForPatient &

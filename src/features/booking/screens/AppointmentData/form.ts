@@ -1,6 +1,7 @@
 import type { FromPage } from '@/store/booking/actions';
 import { defaultConvention } from '@/store/booking/agreements';
 import type { RootState } from '@/store/root';
+import { citiesAt, cityKey } from '../../cities';
 import type {
   City,
   Code,
@@ -70,8 +71,8 @@ export const begin = (state: RootState): Form | null => {
 
 // What the form chooses for the patient from a list that has arrived.
 
-const plain = (code: Code) => Number(code) || code || null;
-/** Codes come as numbers or as texts. Null is one of them, that of private patients; undefined is like no other. */
+const plain = (code: Code) => (Number(code) === 0 ? null : Number(code) || code);
+/** Codes come as numbers or as texts. Null and 0 are one code, that of private patients; undefined is like no other. */
 const same = (one: Code | undefined, other: Code | undefined) =>
   one !== undefined && other !== undefined && plain(one) === plain(other);
 
@@ -80,11 +81,16 @@ export const getConvenio = ({ path, start }: Form, conventions: Convention[] = [
   if (known) return known;
   // The list of an insured patient may offer no way to book a private order privately.
   if (path.ordered && same(start.codigoConvenio, null)) return defaultConvention;
-  return (path.firstConvention && conventions[0]) || null;
+  const uninsured = start.codigoConvenio === undefined && conventions.every((one) => same(one.codigoConvenio, null));
+  return ((path.firstConvention || uninsured) && conventions[0]) || null;
 };
 
+/** The cities that the start may mean, each once. */
+const startCities = ({ start, cities = [] }: Form) => new Set(citiesAt(cities, start).map(cityKey));
+const isInStartCity = (form: Form) => !!form.city && startCities(form).has(cityKey(form.city));
+
 export const getCityPreferedOrDefault = ({ path, start }: Form, cities: City[] = []) => {
-  const known = cities.find((one) => same(one.codigoCiudad, start.codigoCiudad));
+  const [known] = citiesAt(cities, start);
   if (known || !path.fresh) return known ?? null;
   return (start.codigoCiudad === undefined && cities.find((one) => one.esDefault)) || cities[0] || null;
 };
@@ -101,9 +107,10 @@ export const getSelectMedicalCenterList = ({ start }: Form, centres: MedicalCent
   return centres.find((one) => one.esPreferida === 'S') ?? centres[0] ?? null;
 };
 
-export const getSelectMedicalCenter = ({ path, start, city }: Form, centres: MedicalCenter[] = []) => {
+export const getSelectMedicalCenter = (form: Form, centres: MedicalCenter[] = []) => {
+  const { path, start } = form;
   const open = centres.filter((one) => !one.sucursalSinAgenda);
-  const moved = !same(city?.codigoCiudad, start.codigoCiudad);
+  const moved = !isInStartCity(form);
   return (
     open.find((one) => same(one.codigoSucursal, start.codigoSucursal)) ??
     ((path.firstCentre && moved && open[0]) || null)
@@ -128,7 +135,7 @@ export const withModality = (form: Form, modality: Form['modality']): Form => {
 };
 export const withConvention = (form: Form, convention: Convention): Form => ({ ...form, convention, checked: false });
 export const withCity = (form: Form, city: City): Form =>
-  city.codigoCiudad === form.city?.codigoCiudad ? form : { ...withoutCentre(form), city };
+  form.city && cityKey(city) === cityKey(form.city) ? form : { ...withoutCentre(form), city };
 export const withSpecialty = (form: Form, specialty: SpecialtyList): Form => ({
   ...withCentreInMind(form),
   specialty,
@@ -169,13 +176,16 @@ export const isUnbookable = (form: Form) =>
   !form.path.anySpecialty && !bookedService(form) && !!(form.specialty ?? form.specialties);
 
 /** What the patient can't change. What he has chosen himself stays open, or a wrong choice would be a dead end. */
-export const locksOf = ({ path, start, convention, conventions, city }: Form) => ({
-  modality: !path.fresh && !!start.modality,
-  convention:
-    !!convention &&
-    (path.locksConvention === 'alone'
-      ? (conventions?.length ?? 0) < 2
-      : path.locksConvention === 'source' && same(convention.codigoConvenio, start.codigoConvenio)),
-  city: !!path.locksCity && same(city?.codigoCiudad, start.codigoCiudad),
-  specialty: !path.anySpecialty,
-});
+export const locksOf = (form: Form) => {
+  const { path, start, convention, conventions } = form;
+  return {
+    modality: !path.fresh && !!start.modality,
+    convention:
+      !!convention &&
+      (path.locksConvention === 'alone'
+        ? (conventions?.length ?? 0) < 2
+        : path.locksConvention === 'source' && same(convention.codigoConvenio, start.codigoConvenio)),
+    city: !!path.locksCity && isInStartCity(form) && startCities(form).size === 1,
+    specialty: !path.anySpecialty,
+  };
+};

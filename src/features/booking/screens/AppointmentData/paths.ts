@@ -1,13 +1,13 @@
 import type { Modality } from '@/store/assistant/actions';
 import type { BookingSource } from '@/store/booking/source';
+import { type CityCodes, placeOf } from '../../cities';
 import type { Code, Convention, SpecialtyList } from '../../data/records';
 import { specialtyOf } from '../../modality';
 
 /** What the source of the booking says. The form chooses by these codes; an undefined one means that nothing is known. */
-export type Start = {
+export type Start = CityCodes & {
   modality: Modality | '';
   codigoConvenio?: Code;
-  codigoCiudad?: Code;
   codigoEspecialidad?: Code;
   nombreEspecialidad?: string;
   codigoSucursal?: Code;
@@ -38,13 +38,15 @@ export type Path = {
   locksCity?: true;
 };
 
-type Located = { codigoConvenio?: Code; idCiudad?: Code; codigoSucursal?: Code; codigoEspecialidad?: Code };
+type Located = Partial<
+  Record<'codigoConvenio' | 'idPais' | 'idProvincia' | 'idCiudad' | 'codigoSucursal' | 'codigoEspecialidad', Code>
+>;
 
 const modalityOf = (online?: string | null) => (online ? (online === 'N' ? 'Presencial' : 'Virtual') : '');
 
 const codesOf = (record: Located) => ({
-  codigoConvenio: record.codigoConvenio ?? null,
-  codigoCiudad: record.idCiudad,
+  ...placeOf(record),
+  codigoConvenio: record.codigoConvenio,
   codigoEspecialidad: record.codigoEspecialidad,
   codigoSucursal: record.codigoSucursal,
 });
@@ -64,6 +66,8 @@ export const entryOf = (source: BookingSource): { path: Path; start: Start } | n
         start: {
           modality: '',
           codigoConvenio: source.codigoConvenio,
+          codigoPais: source.centre?.codigoPais,
+          codigoProvincia: source.centre?.codigoProvincia,
           codigoCiudad: source.centre?.codigoCiudad,
           codigoSucursal: source.centre?.codigoSucursal,
         },
@@ -102,7 +106,13 @@ export const entryOf = (source: BookingSource): { path: Path; start: Start } | n
     case 'therapies':
       return {
         path: { ordered: true, ordinaryCentres: true, locksConvention: 'source' },
-        start: { ...codesOf(source.line), modality: 'Presencial', specialty: specialtyOf(source.line, false) },
+        start: {
+          ...codesOf(source.line),
+          // An order that names no agreement is a private one.
+          codigoConvenio: source.line.codigoConvenio ?? null,
+          modality: 'Presencial',
+          specialty: specialtyOf(source.line, false),
+        },
       };
     case 'notification': {
       const { notification } = source;

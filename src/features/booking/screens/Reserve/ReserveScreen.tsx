@@ -10,6 +10,7 @@ import { request } from '@/store/request';
 import { List } from '@/ui/lists/List';
 import { HalboDropdown } from '@/ui/pickers/HalboDropdown';
 import { PageTitle } from '@/ui/text/headings';
+import { type CityCodes, citiesAt, cityKey } from '../../cities';
 import type { Center, ReserveCity } from '../../data/records';
 import { CentreCard, isUrgent } from '../../parts/CentreCard';
 import { chooseWithoutForm } from '../../start';
@@ -19,19 +20,21 @@ export default function ReserveScreen() {
   return <Establishment {...useReserveAction()} />;
 }
 
-type City = { value: number; label: string };
+type City = { value: string; label: string };
 
-/** The user's own city comes first. The virtual one has no centres. */
-const cityItems = (cities: ReserveCity[], own: number | null): City[] =>
+/** The virtual city has no centres. */
+const isReal = (city: ReserveCity) => !(city.codigoCiudad === 1 && city.nombreCiudad === 'VIRTUAL');
+
+/** The user's own city comes first. */
+const cityItems = (cities: ReserveCity[], own: string | undefined): City[] =>
   cities
-    .filter((one) => !(one.codigoCiudad === 1 && one.nombreCiudad === 'VIRTUAL'))
-    .map((one) => ({ value: one.codigoCiudad, label: one.nombreCiudad }))
+    .map((one) => ({ value: cityKey(one), label: one.nombreCiudad }))
     .sort((a, b) => Number(b.value === own) - Number(a.value === own));
 
 function useReserveAction() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const own = useSelector(selectSignInState).codigoCiudad;
+  const user = useSelector(selectSignInState);
   const convention = useSelector(selectUpdateConvenio);
   const chosen = useSelector(selectChooseSpeciality).updateSelectSpeciality;
   const specialty = { ...chosen, codigoEspecialidad: chosen.codigoEspecialidad || 1 };
@@ -39,7 +42,10 @@ function useReserveAction() {
     Promise.all([request(reserve(null)), request(centers(specialty))]),
   );
   const [places, found] = query.data ?? [];
-  const cities = cityItems(places?.patientList ?? [], own);
+  const offered = places?.patientList.filter(isReal) ?? [];
+  const keysAt = (place: CityCodes) => citiesAt(offered, place).map(cityKey);
+  const [own] = keysAt(user);
+  const cities = cityItems(offered, own);
   const [picked, setCity] = useState<City | null>(null);
   const city = picked ?? cities.find(({ value }) => value === own) ?? null;
 
@@ -52,7 +58,7 @@ function useReserveAction() {
     cities,
     city,
     setCity,
-    centres: found?.patientList.filter((one) => one.codigoCiudad === city?.value),
+    centres: found?.patientList.filter((one) => city && keysAt(one).includes(city.value)),
     query,
     book,
   };
