@@ -1,7 +1,15 @@
+export { citiesAt, placeOf } from './cities';
 export { chooseTherapiesAgain, keepTherapies, reservationCodes, therapiesOf } from './heldTherapies';
 export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';
-export { bookingPatient, patientOfSource } from './source';
-export { chooseCentreOnMap, chooseWithoutForm, leaveBooking, startBooking, startPendingPayment } from './start';
+export { bookingPatient, findPatient, patientOfSource } from './source';
+export {
+  chooseCentreOnMap,
+  chooseWithoutForm,
+  leaveBooking,
+  startBooking,
+  startBookingFrom,
+  startPendingPayment,
+} from './start';
 export { perhapsReserved } from './texts';
 export { useQuestion } from './useQuestion';

@@ -1,9 +1,14 @@
+import { RequestError } from '@/core/answer';
+import { reduxState } from '@/store/access';
+import { selectUserId } from '@/store/account/selectors';
 import type { BookingSource, MovedAppointment, OrderedLine } from '@/store/booking/source';
-import type { SelectedPatient } from '@/store/family/actions';
+import { familyGroup, type SelectedPatient } from '@/store/family/actions';
 import { patientOrUser, selectHimself } from '@/store/family/selectors';
+import { request } from '@/store/request';
 import type { RootState } from '@/store/root';
 import { stable } from '@/store/stable';
 import type { Code } from './data/records';
+import { unknownPatient } from './texts';
 
 const lineOf = (appointment: MovedAppointment): OrderedLine => ({
   ...appointment,
@@ -11,7 +16,7 @@ const lineOf = (appointment: MovedAppointment): OrderedLine => ({
   codigoEspecialidad: appointment.idEspecialidad,
   nombreEspecialidad: appointment.especialidad,
   idOrden: appointment.numeroOrden || null,
-  codigoEmpresa: appointment.codigoEmpresaOrden,
+  codigoEmpresa: Number(appointment.codigoEmpresaOrden) || appointment.codigoEmpresa,
   modalidad: 'PRESENCIAL',
   esPagada: appointment.estaPagada,
   detalleReserva: {
@@ -32,20 +37,19 @@ export const normalised = (source: BookingSource): BookingSource => {
 type Named = Pick<OrderedLine, 'nombrePaciente' | 'numeroIdentificacion' | 'tipoIdentificacion'>;
 
 /** A record that doesn't give the patient's document is completed from the family group, never from another person. */
-const namedPatient = (state: RootState, record: Named, number: Code | undefined): SelectedPatient => {
-  const himself = selectHimself(state);
+const namedPatient = (state: RootState, record: Named, code: Code | undefined): SelectedPatient => {
   const { numeroIdentificacion, tipoIdentificacion, nombrePaciente } = record;
-  if (!numeroIdentificacion && !number) return himself;
-  const known = [himself, ...state.familyGroup.familiarList].find((one) =>
+  const number = Number(code);
+  const known = [selectHimself(state), ...state.familyGroup.familiarList].find((one) =>
     numeroIdentificacion
       ? one.numeroIdentificacion === numeroIdentificacion
-      : Number(one.numeroPaciente) === Number(number),
+      : !!number && Number(one.numeroPaciente) === number,
   );
   return {
     ...known,
-    numeroIdentificacion: numeroIdentificacion ?? known?.numeroIdentificacion ?? '',
-    tipoIdentificacion: Number(tipoIdentificacion) || known?.tipoIdentificacion || 2,
-    numeroPaciente: number ? String(number) : (known?.numeroPaciente ?? null),
+    numeroIdentificacion: numeroIdentificacion || known?.numeroIdentificacion || '',
+    tipoIdentificacion: (numeroIdentificacion && Number(tipoIdentificacion)) || known?.tipoIdentificacion || 2,
+    numeroPaciente: number ? String(code) : (known?.numeroPaciente ?? null),
     nombrePaciente: nombrePaciente ?? known?.nombrePaciente ?? null,
   };
 };
@@ -60,13 +64,31 @@ export const patientOfSource = (state: RootState, source: BookingSource): Select
     case 'therapies':
       return namedPatient(state, source.line, source.line.pacPacNumero);
     case 'notification':
-    case 'pendingPayment':
       return namedPatient(state, source.notification, source.notification.idPaciente);
+    case 'pendingPayment': {
+      // Nothing is reserved here: the user may pay what names nobody.
+      const { notification } = source;
+      const named = notification.numeroIdentificacion || Number(notification.idPaciente);
+      return named ? namedPatient(state, notification, notification.idPaciente) : selectHimself(state);
+    }
     case 'favourite':
       return selectHimself(state);
     default:
       return source.patient;
   }
+};
+
+/**
+ * The patient of a record that may not give his document. Reads the family group
+ * when that may help, and throws when nobody knows him.
+ */
+export const findPatient = async (source: BookingSource) => {
+  const current = () => patientOfSource(reduxState.getState(), source);
+  if (!current().numeroIdentificacion && current().numeroPaciente)
+    await request(familyGroup({ identificacion: selectUserId(reduxState.getState()) }));
+  const patient = current();
+  if (!patient.numeroIdentificacion) throw new RequestError(unknownPatient);
+  return patient;
 };
 
 /** The patient of the booking under way, whoever another screen has selected since it began. */
@@ -75,7 +97,12 @@ export const bookingPatient = stable((state) => {
   const patient = source ? patientOfSource(state, source) : state.familyGroup.updateSelectFamiliar;
   const { numeroIdentificacion, numeroPaciente, nombrePaciente } = patient;
   // A relative whose document nobody knows is not the user: the servers refuse him, where they would book the wrong person.
-  if (!numeroIdentificacion && numeroPaciente)
-    return { numeroIdentificacion: '', tipoIdentificacion: 0, numeroPaciente, nombre: nombrePaciente ?? '' };
+  if (!numeroIdentificacion && (source || numeroPaciente))
+    return {
+      numeroIdentificacion: '',
+      tipoIdentificacion: 0,
+      numeroPaciente: numeroPaciente ?? '',
+      nombre: nombrePaciente ?? '',
+    };
   return patientOrUser(state, patient);
 });

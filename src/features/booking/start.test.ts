@@ -1,11 +1,14 @@
 import { openStore, reduxState } from '@/store/access';
+import { signInSuccess } from '@/store/account/actions';
 import * as booking from '@/store/booking/actions';
 import { defaultConvention } from '@/store/booking/agreements';
+import type { BookingSource } from '@/store/booking/source';
 import { selectPatient } from '@/store/family/selectors';
 import type { Services } from '@/store/root';
 import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
 import { serviceOf } from './modality';
-import { chooseWithoutForm, startBooking } from './start';
+import { bookingPatient } from './source';
+import { chooseWithoutForm, startBooking, startBookingFrom } from './start';
 
 const ana = { numeroIdentificacion: '0900000001', primerNombre: 'Ana', primerApellido: 'Ruiz' };
 const luis = { numeroIdentificacion: '0900000019', primerNombre: 'Luis', primerApellido: 'Paz' };
@@ -88,5 +91,30 @@ test('an upcoming therapy is moved as the line of its order, and stays paid', ()
   expect(chosen()).toMatchObject({
     fromPage: 'TREATMENT',
     source: { line: { idOrden: 70, esPagada: 'S', detalleReserva: { codigoReserva: '7' } } },
+  });
+});
+
+describe.each<[string, (number: number | null) => BookingSource]>([
+  ['a line', (pacPacNumero) => ({ kind: 'line', line: { pacPacNumero, numeroIdentificacion: '' } })],
+  ['a moved appointment', (numeroPaciente) => ({ kind: 'reschedule', appointment: { numeroPaciente } })],
+  ['a notification', (idPaciente) => ({ kind: 'notification', notification: { idPaciente } })],
+])('%s without a document', (_, sourceOf) => {
+  beforeEach(() => {
+    const invokeFamilyGroup = async () => ({ code: 200, success: true, data: [{ ...luis, numeroPaciente: '1019' }] });
+    openStore({ familyGroupService: { invokeFamilyGroup } } as never);
+    reduxState.dispatch(signInSuccess({ ...ana, numeroPaciente: '1001' } as never));
+  });
+
+  test.each([
+    [1001, ana],
+    [1019, luis],
+  ])('is booked for patient %i, also before the family group has been read', async (number, patient) => {
+    await startBookingFrom(sourceOf(number));
+    expect(bookingPatient(reduxState.getState()).numeroIdentificacion).toBe(patient.numeroIdentificacion);
+  });
+
+  test.each([4040, null])('is not booked when its number is %p', async (number) => {
+    await expect(startBookingFrom(sourceOf(number))).rejects.toThrow('No pudimos identificar al paciente');
+    expect(chosen().source).toBeNull();
   });
 });

@@ -18,7 +18,7 @@ import {
 import { type Code, type Convention, MedicalCenterSchema } from './data/records';
 import { releaseTherapies } from './heldTherapies';
 import { type KnownSpecialty, specialtyOf } from './modality';
-import { normalised, patientOfSource } from './source';
+import { findPatient, normalised, patientOfSource } from './source';
 
 /** What a booking can leave in the store. */
 const clearActions: Action[] = [
@@ -84,22 +84,19 @@ const entries: Record<BookingSource['kind'], booking.FromPage> = {
 /** An agreement as far as a treatment or an appointment knows it. */
 export type KnownConvention = { [Field in keyof Convention]?: Convention[Field] | Code };
 
+/** Without a code, or with 0, it is a private one. That has terms of its own too: whether and when it may be paid. */
 const agreementOf = (known?: KnownConvention | null): Convention => {
-  const code = known?.codigoConvenio;
-  if (!code)
-    return {
-      ...defaultConvention,
-      aplicaPagoDigitalObligatorio: known?.aplicaPagoDigitalObligatorio === 'S' ? 'S' : null,
-    };
+  if (!known) return defaultConvention;
+  const insured = Number(known.codigoConvenio ?? 0) !== 0;
   const text = (value: unknown) => (value == null ? null : String(value));
   const number = (value: unknown) => Number(value) || null;
   return {
     ...defaultConvention,
     ...(known as Partial<Convention>),
-    codigoConvenio: String(code),
+    codigoConvenio: insured ? String(known.codigoConvenio) : null,
     codigoEmpresa: number(known.codigoEmpresa) ?? defaultConvention.codigoEmpresa,
     secuenciaAfiliado: number(known.secuenciaAfiliado),
-    nombreConvenio: text(known.nombreConvenio) ?? '',
+    nombreConvenio: text(known.nombreConvenio) ?? (insured ? '' : defaultConvention.nombreConvenio),
     idCliente: text(known.idCliente),
   };
 };
@@ -129,6 +126,12 @@ export const startBooking = (given: BookingSource, { flow, convention }: Options
     booking.SchedulingSetSource(source),
     booking.setFromPageAppoinment(entries[source.kind]),
   ]);
+};
+
+/** The same for a record of the servers, which may not say enough of its patient. Run it in a task. */
+export const startBookingFrom = async (source: BookingSource, options?: Options) => {
+  await findPatient(source);
+  startBooking(source, options);
 };
 
 /** For the map: the booking that "ChoosePatient" starts next begins at this centre. */

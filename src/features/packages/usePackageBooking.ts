@@ -15,7 +15,7 @@ const patientOf = async ({ idPaciente }: PackageItem) => {
   const himself = selectHimself(state);
   if (Number(himself.numeroPaciente) === idPaciente) return himself;
   const { familiarList } = await request(familyGroup({ identificacion: selectUserId(state) }));
-  const relative = familiarList.find((one) => Number(one.numeroPaciente) === idPaciente);
+  const relative = familiarList.find((one) => one.numeroPaciente && Number(one.numeroPaciente) === idPaciente);
   if (!relative)
     throw new RequestError('Para agendar esta promoción, agrega primero a su paciente en Familia y amigos.');
   return relative;

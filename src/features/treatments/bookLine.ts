@@ -1,4 +1,4 @@
-import { checkInsurer, chooseWithoutForm, startBooking } from '@/features/booking';
+import { checkInsurer, chooseWithoutForm, startBookingFrom } from '@/features/booking';
 import { createPreTransaction, openPayment } from '@/features/payments';
 import { navigation } from '@/session/navigation';
 import { reduxState } from '@/store/access';
@@ -48,7 +48,7 @@ export const bookLine = async (line: BookableLine, agreement: LineAgreement, { f
     reduxState.dispatch(saveTipoFlujo('agenda/tratamiento/terapia_agrupada'));
     return openTherapies(line, agreement);
   }
-  startBooking({ kind: 'line', line: bookingCopy(line, agreement, change) }, { flow, convention: agreement });
+  await startBookingFrom({ kind: 'line', line: bookingCopy(line, agreement, change) }, { flow, convention: agreement });
   // The form books a line in person only.
   if (line.modalidad !== 'ONLINE') return navigation.navigate('AppointmentData');
   chooseWithoutForm({ specialty: line, online: true, convention: agreement });

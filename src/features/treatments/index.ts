@@ -1,2 +1,3 @@
 export { bookLine, payLine } from './bookLine';
 export { openTreatment, openTreatmentPayment } from './handOver';
+export { withPatientOf } from './linePatient';

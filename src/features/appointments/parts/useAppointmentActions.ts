@@ -100,8 +100,8 @@ export function useAppointmentActions(host: keyof typeof hosts, { upcoming, prio
   const changeDate = (appointment: UpcomingAppointment) => {
     close();
     task.run(async () => {
-      const { startBooking } = await loadBooking();
-      startBooking({ kind: 'reschedule', appointment }, { flow: hosts[host].flow });
+      const { startBookingFrom } = await loadBooking();
+      await startBookingFrom({ kind: 'reschedule', appointment }, { flow: hosts[host].flow });
       navigation.navigate('AppointmentData');
     });
   };

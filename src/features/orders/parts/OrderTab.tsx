@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { capitalizeFirstWord } from '@/core/texts';
 import { NoPermission } from '@/features/family/parts/NoPermission';
+import { withPatientOf } from '@/features/treatments';
 import { LineCard } from '@/features/treatments/parts/LineCard';
 import { QueryStatus } from '@/session/QueryStatus';
 import ModalUpdateApp from '@/session/updateNotice/ModalUpdateApp';
@@ -73,7 +74,7 @@ function OrderLineCard<Action extends string>({ settings, tab, tools, treatment,
   return (
     <LineCard
       view={settings.viewOf(line, tab, treatment)}
-      onAction={(action) => settings.actions[action](line, tools, treatment)}
+      onAction={(action) => settings.actions[action](withPatientOf(line, treatment), tools, treatment)}
     />
   );
 }

@@ -327,17 +327,18 @@ export const MyTreatmentsPayloadScheme = envelope(
 );
 export const DtoToMyTreatmentsPayload = reader(MyTreatmentsPayloadScheme);
 
-export type TreatmentHeader = Pick<
-  MyTreatment,
-  | 'nombreEspecialidad'
-  | 'nombrePaciente'
-  | 'nombreMedico'
-  | 'fechaTratamiento'
-  | 'nombreConvenio'
-  | 'porcentajeAvanceTratamiento'
-  | 'totalTratamientoRealizados'
-  | 'totalTratamientoEnviados'
->;
+export type TreatmentHeader = Partial<Pick<MyTreatment, 'idPaciente'>> &
+  Pick<
+    MyTreatment,
+    | 'nombreEspecialidad'
+    | 'nombrePaciente'
+    | 'nombreMedico'
+    | 'fechaTratamiento'
+    | 'nombreConvenio'
+    | 'porcentajeAvanceTratamiento'
+    | 'totalTratamientoRealizados'
+    | 'totalTratamientoEnviados'
+  >;
 
 /** A treatment of the home's summary. */
 export const MyTreatmentDetailsByServiceScheme = object({

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { startBooking } from '@/features/booking';
+import { startBookingFrom } from '@/features/booking';
 import { loadPendingRating } from '@/features/doctors';
 import { useFilteredPatient } from '@/features/family';
 import { useQuery } from '@/session/useQuery';
@@ -37,8 +37,13 @@ export function useHistoryAction() {
       dispatch(initiateImagesProcedures());
       return navigation.navigate('ImagesProcedures');
     }
-    startBooking({ kind: 'repeat', appointment }, { flow: 'agenda/historial' });
-    navigation.navigate('AppointmentData');
+    // A record that names nobody is of the patient whose history was asked for.
+    const named = appointment.numeroIdentificacion || Number(appointment.numeroPaciente);
+    const past = named ? appointment : { ...appointment, numeroIdentificacion, tipoIdentificacion };
+    task.run(async () => {
+      await startBookingFrom({ kind: 'repeat', appointment: past }, { flow: 'agenda/historial' });
+      navigation.navigate('AppointmentData');
+    });
   };
 
   return {

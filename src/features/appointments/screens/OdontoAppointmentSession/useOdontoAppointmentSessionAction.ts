@@ -1,7 +1,7 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { RequestError, somethingWrong } from '@/core/answer';
 import { Constant } from '@/core/settings';
-import { chooseWithoutForm, startBooking } from '@/features/booking';
+import { chooseWithoutForm, startBookingFrom } from '@/features/booking';
 import type { Routes } from '@/session/routes';
 import { useQuery } from '@/session/useQuery';
 import { useTask } from '@/session/useTask';
@@ -31,10 +31,10 @@ export function useOdontoAppointmentSessionAction() {
     if (appointment.permitePagoReserva === 'S') task.run(() => payDentalSession(appointment));
     else task.fail(appointment.mensajePagoReserva || Constant.noPermissionPay);
   };
-  const changeDate = () => {
+  const changeDate = async () => {
     const { codigoConvenio, secuenciaAfiliado, aplicaVerificacionConvenio, idCliente } = appointment;
     const convention = { codigoConvenio, secuenciaAfiliado, aplicaVerificacionConvenio, idCliente };
-    startBooking({ kind: 'reschedule', appointment });
+    await startBookingFrom({ kind: 'reschedule', appointment });
     chooseWithoutForm({
       specialty: {
         codigoEspecialidad: numberOrNull(appointment.idEspecialidad),
@@ -51,7 +51,9 @@ export function useOdontoAppointmentSessionAction() {
   };
 
   const button =
-    appointment.estaPagada === 'N' ? { text: 'Pagar', press: pay } : { text: 'Cambiar fecha', press: changeDate };
+    appointment.estaPagada === 'N'
+      ? { text: 'Pagar', press: pay }
+      : { text: 'Cambiar fecha', press: () => task.run(changeDate) };
   return { query, task, button };
 }
 export type OdontoAppointmentSessionProps = ReturnType<typeof useOdontoAppointmentSessionAction>;

@@ -163,6 +163,7 @@ export const heldBy = ({ dataReservePrice, detalleReserva }: SelectedTherapy) =>
 export const reservation = (state: RootState, therapy: SelectedTherapy, slot: Slot) => {
   const { online, specialty, agreement, centre, patient, user, codes, pregnant, line, codigoRastreo } =
     contextOf(state);
+  const insured = Number(agreement?.codigoConvenio ?? 0) !== 0;
   const cancelled = therapy.estadoValidacionReserva === EstadoType.CANCELADO;
   return [
     {
@@ -176,7 +177,7 @@ export const reservation = (state: RootState, therapy: SelectedTherapy, slot: Sl
       tipoIdentificacion: patient.tipoIdentificacion || null,
       numeroIdentificacion: patient.numeroIdentificacion,
       idIntervalos: slot.idIntervalo,
-      codigoConvenio: agreement?.codigoConvenio ?? null,
+      codigoConvenio: insured ? agreement?.codigoConvenio : null,
       codigoEmpresa: asText(agreement?.codigoEmpresa),
       codigoSucursal: asText(centre?.codigoSucursal),
       codigoEspecialidad: specialty?.codigoEspecialidad ?? null,
@@ -203,7 +204,7 @@ export const reservation = (state: RootState, therapy: SelectedTherapy, slot: Sl
       idCliente: agreement?.idCliente ?? null,
       estaPagada: therapy.esPagada ?? null,
       tipoAtencion: '',
-      esParticular: agreement?.codigoConvenio ? 'N' : 'S',
+      esParticular: insured ? 'N' : 'S',
       aplicaCredito: agreement?.aplicaCobertura ?? null,
       cantidad: line?.cantidadDetalleOrden,
       secTarjeta: null,

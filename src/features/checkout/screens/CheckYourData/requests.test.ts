@@ -97,6 +97,31 @@ test("a relative's order that lacks his document is never reserved with the user
   expect(sent(booking).numeroIdentificacion).toBe('');
 });
 
+test.each<BookingSource>([
+  { kind: 'line', line: { pacPacNumero: '0', nombrePaciente: 'LUIS PAZ' } },
+  { kind: 'reschedule', appointment: { idCita: '7' } },
+  { kind: 'notification', notification: order },
+])('nor is one that names nobody ($kind)', (source) => {
+  expect(sent(book(source)).numeroIdentificacion).toBe('');
+});
+
+test.each([
+  [{ codigoEmpresaOrden: '2', codigoEmpresa: '1' }, 2],
+  [{ codigoEmpresaOrden: null, codigoEmpresa: '1' }, 1],
+])("a moved image is priced with its order's company, or else with its own", (companies, codEmpOrden) => {
+  const booking = book({ kind: 'reschedule', appointment: { ...named, ...order, ...companies, esImagen: 'S' } });
+  expect(priceRequest(booking)[0]).toMatchObject({ numeroOrden: 70, codEmpOrden });
+});
+
+test.each([null, 0, '0'])("a private order keeps its treatment's terms of payment (code %p)", (codigoConvenio) => {
+  const convention = { codigoConvenio, permitePago: 'N', aplicaPagoDigitalObligatorio: 'N' };
+  const booking = book({ kind: 'line', line: { ...named, ...service } }, convention);
+  const terms = { codigoConvenio: null, permitePago: 'N', aplicaProntoPago: 'N' };
+  expect(priceRequest(booking)[0]).toMatchObject({ ...terms, esParticular: 'S' });
+  expect(sent(booking)).toMatchObject(terms);
+  expect(booking.convention?.nombreConvenio).toBe('NINGUNO');
+});
+
 test("a package's service costs nothing and names its purchase", () => {
   const item = { ...order, itemPaquete: { lineaDetalle: 3 }, detalleReserva: { codigoReserva: 531 } };
   const booking = book({

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { chooseWithoutForm } from '@/features/booking';
+import { chooseWithoutForm, citiesAt, placeOf } from '@/features/booking';
 import type { City, MedicalCenter } from '@/features/booking/data/records';
 import { useQuery } from '@/session/useQuery';
 import { SchedulingCities, SchedulingMedicalCenter, SchedulingSetCurrentCity } from '@/store/booking/actions';
@@ -28,8 +28,9 @@ export function usePromotionAppointmentDataAction({ patient, group, item }: Pack
   const cities = useQuery([idPaciente], () =>
     request(SchedulingCities(CODIGO_EMPRESA, idPaciente, 'true', codigoRastreo)),
   );
-  const usualCity = (one: City) => (reservation ? one.codigoCiudad === Number(reservation.idCiudad) : one.esDefault);
-  const city = picked.city ?? cities.data?.find(usualCity) ?? cities.data?.[0];
+  const offered = cities.data ?? [];
+  const usualCity = reservation ? citiesAt(offered, placeOf(reservation))[0] : offered.find((one) => one.esDefault);
+  const city = picked.city ?? usualCity ?? offered[0];
 
   const place = [city?.codigoPais ?? '', city?.codigoProvincia ?? '', city?.codigoCiudad ?? ''] as const;
   const centres = useQuery(

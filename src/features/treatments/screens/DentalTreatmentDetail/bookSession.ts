@@ -1,5 +1,5 @@
 import { CancelledError } from '@/core/answer';
-import { chooseWithoutForm, startBooking } from '@/features/booking';
+import { chooseWithoutForm, findPatient, startBooking } from '@/features/booking';
 import { choosePatient } from '@/store/booking/actions';
 import { request } from '@/store/request';
 import { bookingCopy } from '../../bookLine';
@@ -12,9 +12,9 @@ export const isBookable = (previousTreatmentState?: string | null) =>
 const noAgreement = { aplicaPagoDigitalObligatorio: 'S' };
 
 /** The patient's full record of the treatment's agreement, or else what the treatment itself knows of it. */
-const agreementFor = async (session: TreatmentDetails, agreement: LineAgreement) => {
+const agreementFor = async (identificacion: string, agreement: LineAgreement) => {
   if (!agreement?.codigoConvenio) return noAgreement;
-  const own = await request(choosePatient({ identificacion: session.numeroIdentificacion ?? '' })).then(
+  const own = await request(choosePatient({ identificacion })).then(
     ({ patientList }) => patientList,
     (error) => (error instanceof CancelledError ? Promise.reject(error) : []),
   );
@@ -23,13 +23,14 @@ const agreementFor = async (session: TreatmentDetails, agreement: LineAgreement)
 
 /** Begins the booking of a session, or the change of its date, and gives the screen that goes on with it. */
 export const bookSession = async (session: TreatmentDetails, agreement: LineAgreement) => {
-  const convention = await agreementFor(session, agreement);
-  const booked = session.estado === 'AGENDADO';
+  const source = { kind: 'line', line: bookingCopy(session, agreement, session.estado === 'AGENDADO') } as const;
+  const { numeroIdentificacion = '' } = await findPatient(source);
+  const convention = await agreementFor(numeroIdentificacion, agreement);
   const online = session.modalidad === 'ONLINE';
   const paid = session.esPagada === 'S';
   const { codigoSucursal, nombreSucursal } = session.detalleReserva ?? session;
 
-  startBooking({ kind: 'line', line: bookingCopy(session, agreement, booked) });
+  startBooking(source);
   chooseWithoutForm({
     specialty: { ...session, imagen: session.urlImagenTipoServicio },
     online,

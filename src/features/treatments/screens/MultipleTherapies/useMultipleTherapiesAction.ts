@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { startBooking } from '@/features/booking';
+import { startBookingFrom } from '@/features/booking';
 import { useSelector } from '@/store/hooks';
 import { selectTreatmentTherapiesSelected } from '@/store/treatments/selectors';
 import type { BookableLine } from '../../data/records';
+import { withPatientOfGroup } from '../../linePatient';
 import type { LineAction } from '../../lineViews';
 import { useLineActions } from '../../useLineActions';
 import { useTherapies } from './useTherapies';
@@ -30,11 +31,13 @@ export function useMultipleTherapiesAction(reservations: number) {
     if (!group || !selectedItems.length) return;
     if (group.permiteReserva === 'N') return lines.showBlocked(group);
     const therapies = servicesDetails.filter((_, index) => selectedItems.includes(index));
-    startBooking(
-      { kind: 'therapies', line: group, therapies },
-      { flow: 'agenda/tratamiento/terapia_agrupada', convention },
-    );
-    navigation.navigate('AppointmentData');
+    lines.task.run(async () => {
+      await startBookingFrom(
+        { kind: 'therapies', line: group, therapies },
+        { flow: 'agenda/tratamiento/terapia_agrupada', convention },
+      );
+      navigation.navigate('AppointmentData');
+    });
   };
 
   const actions: Partial<Record<LineAction, (line: BookableLine) => unknown>> = lines.actions;
@@ -45,9 +48,8 @@ export function useMultipleTherapiesAction(reservations: number) {
     selectedItems,
     handleCheckItem,
     handleButtonClick,
-    // A therapy need not name its patient; its group does.
     onLineAction: (line: BookableLine, action: LineAction) =>
-      actions[action]?.({ ...line, pacPacNumero: line.pacPacNumero ?? group?.pacPacNumero }),
+      group && actions[action]?.(withPatientOfGroup(line, group)),
     lineStatus: lines.status,
   };
 }

@@ -18,6 +18,7 @@ import {
   MyTreatmentDetailsById,
 } from '@/store/treatments/actions';
 import type { TreatmentDetails } from '../../data/records';
+import { withPatientOf } from '../../linePatient';
 import { type LineAction, laboratoryMessage, type ShownLine } from '../../lineViews';
 import { useLineActions } from '../../useLineActions';
 import { headerOf } from './header';
@@ -41,6 +42,7 @@ export function useMyTreatmentContentAction() {
   const query = useQuery([id, reservations], () => request(MyTreatmentDetailsById(id)), { refetchOnFocus: true });
   const treatment = query.data;
   const datosConvenio = treatment?.datosConvenio ?? null;
+  const owner = treatment?.idPaciente ? treatment : (storedHeader ?? {});
   const lines = useLineActions(datosConvenio, treatment?.idPaciente);
   const report = useDocument('Error');
   useFocusEffect(clearBooking);
@@ -97,7 +99,7 @@ export function useMyTreatmentContentAction() {
     query,
     header: headerOf(storedHeader, treatment),
     onLineAction: ({ line, previousTreatmentState }: ShownLine, action: LineAction) =>
-      actions[action](line, previousTreatmentState),
+      actions[action](withPatientOf(line, owner), previousTreatmentState),
     handleDownloadPdf: () => report.open(() => getTreatmentPdf(treatment?.secuenciaAtenciones ?? 0)),
     handleNavigateToPayment: () => navigation.navigate('TreatmentPaymentScreen'),
     lineStatus: lines.status,

@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+import { type Backend, expect, expectAccessible, signedIn, test } from './journey';
+import { confirmCheckout, pickHour } from './steps/booking';
+import { filterBy, openOrders, pressOnLine } from './steps/orders';
+import { heading, press } from './steps/screen';
+import { card, confirmForm, openTherapies, openTreatment, tick } from './steps/treatments';
+
+const luis = '0900000019';
+
+/** Servers whose treatments name their patient by number, and whose lines don't name him at all. */
+const unnameLines = (page: Page, patientOfTreatments?: number) =>
+  page.route('**/v1/tratamientos/**', async (route) => {
+    const response = await route.fetch();
+    const json = JSON.parse(await response.text(), (field, value) => {
+      if (field === 'idPaciente') return patientOfTreatments ?? value;
+      return ['numeroIdentificacion', 'tipoIdentificacion', 'pacPacNumero'].includes(field) ? undefined : value;
+    });
+    await route.fulfill({ response, json });
+  });
+const lastBody = async (backend: Backend, path: string) => (await backend.seen(path)).at(-1)?.body;
+
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
+test("a relative's lines are booked and paid for him, from a list of orders and as dental sessions", async ({
+  page,
+  backend,
+}) => {
+  const reserve = async () => {
+    await pickHour(page);
+    await confirmCheckout(page);
+    await expect(heading(page, 'Datos de facturación')).toBeVisible();
+    return lastBody(backend, 'agenda/reservar');
+  };
+  await unnameLines(page);
+  await signedIn({ page });
+  await openOrders(page, 'Imágenes y procedimientos');
+  await filterBy(page, 'Luis');
+  await pressOnLine(page, 'Radiografía De Mano', 'Agendar');
+  await confirmForm(page);
+  expect(await reserve()).toMatchObject({ numeroIdentificacion: luis, numeroOrden: 70803 });
+
+  await page.reload();
+  await openTreatment(page, 'ODONTOLOGÍA', 'Luis Paz');
+  await press(card(page, 'Sesión 3'), 'Ver sesión');
+  await press(page, 'Agendar');
+  await press(page, 'Ver Médicos: Halbo Los Ceibos');
+  expect(await reserve()).toMatchObject({ numeroIdentificacion: luis, codigoConvenio: 15, numeroOrden: 70503 });
+
+  await page.reload();
+  await openOrders(page, 'Laboratorio');
+  await filterBy(page, 'Luis');
+  await pressOnLine(page, 'Exámenes De Crecimiento', 'Pagar');
+  await press(page, /^Pagar \$/);
+  await expect
+    .poll(() => lastBody(backend, 'crear_pretransaccion'))
+    .toMatchObject({ tipoServicio: 'ORDEN', idPaciente: 1019 });
+});
+
+test("several therapies are their treatment's patient's, and nobody's when he is unknown", async ({
+  page,
+  backend,
+}) => {
+  await unnameLines(page, 4040);
+  await signedIn({ page });
+  await openTherapies(page);
+  await tick(page, 4);
+  await press(page, 'Agendar');
+  await expect(page.getByRole('dialog')).toContainText('No pudimos identificar al paciente de esta cita.');
+  await expectAccessible(page);
+  await press(page, 'Aceptar');
+
+  await unnameLines(page, 1019);
+  await openTherapies(page);
+  await tick(page, 4);
+  await press(page, 'Agendar');
+  await confirmForm(page);
+  await pickHour(page);
+  await expect.poll(() => lastBody(backend, 'agenda/reservarPrecio')).toMatchObject({ numeroIdentificacion: luis });
+});
