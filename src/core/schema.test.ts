@@ -12,6 +12,7 @@ import {
   reader,
   record,
   text,
+  textIfSent,
 } from './schema';
 
 const read = reader(envelope(object({ nombre: neededText, edad: number, citas: list(v.string()) })));
@@ -80,4 +81,10 @@ test('a lenient reader loses the odd field or entry, and fails when no entry is 
   expect(read([{ id: 1, edad: 'x' }, { edad: 3 }, null])).toEqual([{ id: '1', edad: null }]);
   expect(read([])).toEqual([]);
   expect(() => read([{ edad: 3 }])).toThrow(RequestError);
+});
+
+test('a field that tells absence from null does so for a lenient reader too', () => {
+  const read = reader(lenient(list(object({ code: textIfSent }))));
+  const codes = read([{}, { code: null }, { code: 15 }, { code: [] }])?.map(({ code }) => code);
+  expect(codes).toEqual([undefined, null, '15', undefined]);
 });
