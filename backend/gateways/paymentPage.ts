@@ -13,6 +13,7 @@ const page = async (title: string, content: unknown) =>
     <meta name="viewport" content="width=device-width" />
     <title>${title}</title>
     <style>
+      html { scrollbar-width: thin; }
       body { font: 16px/1.5 system-ui, sans-serif; color: #0A2240; margin: 0 auto; max-width: 28rem; padding: 16px; }
       h1 { font-size: 22px; }
       p.row { display: flex; justify-content: space-between; gap: 16px; margin: 4px 0; }

@@ -4,6 +4,7 @@ import { loadScreen } from '@/navigation/Screen';
 import { device } from '@/platform/device';
 import { biometricLock } from '@/session/biometricLock';
 import { openStore } from '@/store/access';
+import { dragRows } from '@/ui/lists/dragRows';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { Root2 } from './Root2';
 import { services } from './services';
@@ -12,6 +13,8 @@ import { services } from './services';
 export const start = () => {
   Constant.platform = device.platform;
   Constant.appVersion = device.version;
+
+  dragRows();
 
   const fonts = Promise.race([loadFonts(), new Promise((enough) => setTimeout(enough, 2000))]);
   const { persistor, getState } = openStore(services);

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { lessMotion } from '@/ui/layers/motion';
 import { W } from '@/ui/theme/window';
@@ -30,7 +30,9 @@ export function Tabs<K extends string>({ tabs, selected, onSelect, renderPage, b
         initialLayout={{ width: W }}
         renderTabBar={() => null}
         renderScene={({ route: { key } }) => (
-          <View style={[styles.page, key !== selected && !swiping && styles.hidden]}>{renderPage(key)}</View>
+          <View style={[styles.page, swiping ? styles.moving : key !== selected && styles.hidden]}>
+            {renderPage(key)}
+          </View>
         )}
       />
     </>
@@ -38,7 +40,9 @@ export function Tabs<K extends string>({ tabs, selected, onSelect, renderPage, b
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  // A mouse would select text instead of swiping, and press the button that has travelled with it.
+  page: { flex: 1, userSelect: 'none' },
+  moving: Platform.OS === 'web' ? { pointerEvents: 'none' } : {},
   // Keeps the browser's focus out of the pages beside the screen. Phones ignore it.
   hidden: { visibility: 'hidden' } as ViewStyle,
 });

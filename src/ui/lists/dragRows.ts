@@ -1,0 +1,2 @@
+/** A finger moves a sideways row by itself. */
+export const dragRows = () => {};
