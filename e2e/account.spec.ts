@@ -107,6 +107,7 @@ test('Noé creates his account, activates it, and is still signed in the next da
   await said(page, 'El código de activación no es correcto.');
   await page.getByRole('link', { name: 'Reenviar código' }).click();
   await expect(page.getByRole('alert')).toHaveText('Código de activación enviado.');
+  const banner = (await page.getByRole('alert').boundingBox())!;
   await field(page, 'Código de activación').fill('123456');
   // The code counts only once, so a sign-in that is lost behind it must not ask for another.
   await backend.answer({ path: 'seguridad/login', drop: true });
@@ -115,6 +116,9 @@ test('Noé creates his account, activates it, and is still signed in the next da
   await press(page, 'Confirmar');
   await home(page);
   expect(await backend.seen('seguridad/cuenta/activacion')).toHaveLength(2);
+  // The tour opens while a banner welcomes him.
+  const close = page.getByRole('dialog', { name: 'Novedades de Mi Halbo' }).getByRole('button', { name: 'Cerrar' });
+  expect((await close.boundingBox())!.y).toBeGreaterThanOrEqual(banner.y + banner.height);
 
   await expectNoStoredSecrets(page);
   await page.reload();

@@ -21,3 +21,7 @@ export const picture = (name: string) => {
     type: file.endsWith('.svg') ? 'image/svg+xml' : 'image/png',
   };
 };
+
+/** The app's own type, for the words on pages and pictures. */
+export const font = (weight: 400 | 700) =>
+  readFileSync(join(__dirname, `../../node_modules/@fontsource/nunito/files/nunito-latin-${weight}-normal.woff2`));

@@ -4,6 +4,7 @@ import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import React from 'react';
+import { font } from '../../backend/world/pictures';
 import { findBrowser } from '../browser.mjs';
 import type { Picture } from './scenes';
 
@@ -22,6 +23,13 @@ const svgOf = ({ width, height, art }: Picture) =>
     React.createElement('svg', { xmlns: 'http://www.w3.org/2000/svg', viewBox: `0 0 ${width} ${height}` }, art),
   );
 
+const faces = ([400, 700] as const)
+  .map(
+    (weight) =>
+      `@font-face { font-family: Nunito; font-weight: ${weight}; src: url(data:font/woff2;base64,${font(weight).toString('base64')}); }`,
+  )
+  .join('');
+
 const draw = async () => {
   rmSync(folder, { recursive: true, force: true });
   mkdirSync(folder);
@@ -31,7 +39,8 @@ const draw = async () => {
   const page = await browser.newPage();
   for (const [name, picture] of Object.entries(bitmaps)) {
     await page.setViewportSize({ width: picture.width * picture.scale, height: picture.height * picture.scale });
-    await page.setContent(`<body style="margin: 0">${svgOf(picture)}</body>`);
+    await page.setContent(`<style>${faces}</style><body style="margin: 0">${svgOf(picture)}</body>`);
+    await page.evaluate('document.fonts.ready');
     await page.screenshot({ path: join(folder, `${name}.png`), omitBackground: true });
   }
   await browser.close();

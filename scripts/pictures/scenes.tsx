@@ -334,6 +334,27 @@ const offer = ([look, thing]: (typeof packages)[number], index: number): Picture
 });
 
 const wide = (art: ReactNode): Picture => ({ width: 280, height: 220, scale: 3, art: scene(art) });
+/** The app shows a tour's pictures and nothing else, so they carry their words. */
+const tourPage = (title: string, lines: string[], art: ReactNode): Picture => ({
+  width: 280,
+  height: 336,
+  scale: 3,
+  art: (
+    <>
+      {scene(art)}
+      <g fontFamily="Nunito" textAnchor="middle">
+        <text x={140} y={262} fontSize={27} fontWeight={700} fill={Colors.HalboAzul}>
+          {title}
+        </text>
+        {lines.map((line, place) => (
+          <text key={line} x={140} y={296 + 27 * place} fontSize={21} fill={Colors.HalboPlomoTexto}>
+            {line}
+          </text>
+        ))}
+      </g>
+    </>
+  ),
+});
 const calendar = (
   <>
     <Calendar x={134} y={70} size={1.5} />
@@ -358,20 +379,26 @@ export const bitmaps: Record<string, Picture> = {
   'seguro-22': shield(mountain, green),
   'seguro-31': shield(sailboat, violet),
   'seguro-40': shield(umbrella, dusk),
-  'tour-1': wide(
+  'tour-1': tourPage(
+    'Agenda tus citas',
+    ['Elige médico, día y hora,', 'para ti o para tu familia.'],
     <>
       <Person {...ana} x={74} size={1.3} left="rest" right="give" />
       {calendar}
     </>,
   ),
-  'tour-2': wide(
+  'tour-2': tourPage(
+    'Mira tus resultados',
+    ['Tus exámenes e imágenes,', 'en cuanto estén listos.'],
     <>
       <Person {...eva} x={78} size={1.3} left="rest" right="rest" />
       <Film x={150} y={52} size={1.1} turn={6} />
       <Tubes x={186} y={211} />
     </>,
   ),
-  'tour-3': wide(
+  'tour-3': tourPage(
+    'Pide a domicilio',
+    ['Llevamos la farmacia y el', 'laboratorio hasta tu casa.'],
     <>
       <House x={186} y={212} size={1.05} />
       <Person {...pedro} x={72} size={1.2} left="wave" right="rest" />

@@ -12,6 +12,8 @@ const looks = {
 };
 /** The way back stays free. */
 const header = 56;
+/** How far below the notch a short banner reaches. */
+export const bannerRoom = header + 56;
 
 type Banner = { number: number; message: string; look: keyof typeof looks };
 

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Constant } from '@/core/settings';
 import { putUpdateTourVersion } from '@/store/account/actions';
 import { resetConfigurations } from '@/store/home/actions';
@@ -7,6 +8,7 @@ import { useDispatch } from '@/store/hooks';
 import { IconButton } from '@/ui/buttons/CardButton';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { Dialog } from '@/ui/dialogs/Dialog';
+import { bannerRoom } from '@/ui/dialogs/flash';
 import { Row } from '@/ui/frames/Row';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Dots } from '@/ui/lists/Carousel';
@@ -15,6 +17,8 @@ import { H } from '@/ui/theme/window';
 type Props = { pictures: string[]; user: string; idActualizacion: number | null; onClose: () => void };
 
 const swipeDistance = 40;
+/** The close button, the dots and the margins. */
+const aroundPicture = 144;
 
 /** Every way of closing it reports the tour as seen. */
 export default function ModalTour({ pictures, user, idActualizacion, onClose }: Props) {
@@ -22,6 +26,9 @@ export default function ModalTour({ pictures, user, idActualizacion, onClose }: 
   const [page, setPage] = useState(0);
   const touchedAt = useRef(0);
   const saved = useRef(false);
+  const { top, bottom } = useSafeAreaInsets();
+  // A new account arrives with a banner, which would lie over the close button.
+  const paddingTop = top + bannerRoom;
   const last = pictures.length - 1;
 
   const saveTour = () => {
@@ -47,6 +54,7 @@ export default function ModalTour({ pictures, user, idActualizacion, onClose }: 
       label="Novedades de Mi Halbo"
       onBack={saveTour}
       onBackdrop={saveTour}
+      backdropStyle={{ paddingTop }}
       cardStyle={styles.card}
       buttons={
         <View style={styles.end}>
@@ -74,7 +82,7 @@ export default function ModalTour({ pictures, user, idActualizacion, onClose }: 
           <RemoteImage
             uri={pictures[page]}
             width="100%"
-            height={0.55 * H}
+            height={Math.min(0.5 * H, H - paddingTop - bottom - aroundPicture)}
             label={`Novedad ${page + 1} de ${pictures.length}`}
             style={styles.picture}
           />
