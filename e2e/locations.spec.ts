@@ -15,6 +15,9 @@ test('the map shows all centres or the near ones, and a booking starts from one'
   const map = page.getByRole('region', { name: 'Mapa' });
   await expect(rows(page)).toHaveCount(6);
   await expect(map.locator('img.leaflet-tile-loaded').first()).toBeVisible();
+  const toggle = (await page.getByRole('button', { name: 'Mostrar cercanos' }).boundingBox())!;
+  const quito = map.getByRole('button', { name: 'Halbo La Pradera' });
+  await expect.poll(async () => (await quito.boundingBox())?.y).toBeGreaterThan(toggle.y + toggle.height);
   await map.getByRole('button', { name: 'Halbo El Vergel' }).click();
   await expect(map.getByText('Av. Solano 210')).toBeVisible();
   await expectAccessible(page);

@@ -5,8 +5,8 @@ import type { Point } from '../position';
 
 export type Region = Point & { latitudeDelta: number; longitudeDelta: number };
 export type MapMarker = Point & { key: string; title: string; description: string };
-/** A region to glide to in so many milliseconds, or points that must all be in sight. */
-export type MapTarget = { region: Region; duration: number } | { points: Point[]; padding: number };
+/** A region to glide to in so many milliseconds, or points that must all be in sight, so far from the edges. */
+export type MapTarget = { region: Region; duration: number } | { points: Point[]; padding: number; top: number };
 
 export type MapProps = {
   initialRegion: Region;
@@ -28,7 +28,7 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
   const move = useEffectEvent((to: MapTarget) => {
     touched.current = false;
     if ('region' in to) return map.current?.animateToRegion(to.region, to.duration);
-    const edgePadding = { top: to.padding, right: to.padding, bottom: to.padding, left: to.padding };
+    const edgePadding = { top: to.top, right: to.padding, bottom: to.padding, left: to.padding };
     map.current?.fitToCoordinates(to.points, { edgePadding, animated: true });
   });
   useEffect(() => {

@@ -110,8 +110,15 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
     if ('region' in target) {
       map.flyTo(at(target.region), zoomOf(map, target.region), { animate, duration: target.duration / 1000 });
     } else {
-      const padding = L.point(target.padding, target.padding);
-      map.flyToBounds(L.latLngBounds(target.points.map(at)), { animate, padding, maxZoom: 16, duration: 1 });
+      const paddingTopLeft = L.point(target.padding, target.top);
+      const paddingBottomRight = L.point(target.padding, target.padding);
+      map.flyToBounds(L.latLngBounds(target.points.map(at)), {
+        animate,
+        paddingTopLeft,
+        paddingBottomRight,
+        maxZoom: 16,
+        duration: 1,
+      });
     }
   }, [map, target]);
 

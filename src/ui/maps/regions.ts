@@ -10,3 +10,9 @@ export const closeTo = ({ latitude, longitude }: Point, duration: number): MapTa
   region: { latitude, longitude, latitudeDelta: 0.007, longitudeDelta: 0.007 },
   duration,
 });
+
+/** The button over the map's upper edge, and below it a pin, which stands above its point. */
+const belowControl = 102;
+
+/** All of these points, none of them under the button. */
+export const around = (points: Point[], padding: number): MapTarget => ({ points, padding, top: belowControl });

@@ -11,10 +11,10 @@ import { useQuery } from '@/session/useQuery';
 import { reduxState } from '@/store/access';
 import { getLocations } from '@/store/locations/search';
 import { showDangerMsg } from '@/ui/dialogs/flash';
-import { closeTo, defaultPoint, MAPS_DEFAULT_REGION } from '@/ui/maps/regions';
+import { around, closeTo, defaultPoint, MAPS_DEFAULT_REGION } from '@/ui/maps/regions';
 import { getMapCentres } from '../../data/calls';
 import type { MapCentre } from '../../data/records';
-import { nearestPoints } from './centres';
+import { markersOf, nearestPoints } from './centres';
 
 export type LocationsProps = ReturnType<typeof useLocationsAction>;
 
@@ -61,12 +61,17 @@ export function useLocationsAction() {
   const query = useQuery([near], () => searchCentres(near), { enabled: permission.granted && !locating });
   const centres = query.data;
 
+  useEffect(() => {
+    const points = !near && centres ? markersOf(centres) : [];
+    if (points.length > 1) setTarget(around(points, 12));
+  }, [near, centres]);
+
   // First all of the nearest centres, then the very nearest.
   useEffect(() => {
     const points = near && centres ? nearestPoints(centres) : [];
     const [nearest] = points;
     if (!nearest) return;
-    setTarget(points.length > 1 ? { points, padding: 40 } : closeTo(nearest, 1000));
+    setTarget(points.length > 1 ? around(points, 40) : closeTo(nearest, 1000));
     zoomTimer.current = setTimeout(() => setTarget(closeTo(nearest, 1000)), 2500);
     return () => clearTimeout(zoomTimer.current);
   }, [near, centres]);
