@@ -186,6 +186,24 @@ test('laboratory orders, prescriptions, video calls and expired orders lead wher
   await expect(heading(page, 'Detalle de receta')).toBeVisible();
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 640 } });
+
+  test('what is bought comes before "Comprar", and an arrow shows the way to it', async ({ page }) => {
+    await openTreatment(page, 'TRAUMATOLOGÍA');
+    await button(page, 'Ver promoción').click();
+    const arrow = page.getByTestId('more-below').filter({ visible: true });
+    await expect(card(page, 'Imágenes').getByRole('status')).toBeInViewport();
+    await expect(button(page, 'Comprar')).not.toBeInViewport();
+    await expect(arrow).toBeVisible();
+    await card(page, 'Imágenes').hover();
+    await page.mouse.wheel(0, 2000);
+    await expect(button(page, 'Comprar')).toBeInViewport({ ratio: 1 });
+    await expect(arrow).toBeHidden();
+    await expectAccessible(page);
+  });
+});
+
 test('rows, total and the amount charged agree after accepted, refused and lost changes', async ({ page, backend }) => {
   await openTreatment(page, 'TRAUMATOLOGÍA');
   await button(page, 'Ver promoción').click();

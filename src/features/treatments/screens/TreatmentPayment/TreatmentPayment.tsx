@@ -16,6 +16,7 @@ import { RemoteImage } from '@/ui/images/RemoteImage';
 import { SectionHead } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
+import { H } from '@/ui/theme/window';
 import type { ServicesNotIncludedPurchase, ServiceValuation } from '../../data/records';
 import { hasAgreement, PromotionBanner } from '../../parts/PromotionBanner';
 import { totalsOf } from './purchase';
@@ -51,37 +52,38 @@ export function TreatmentPayment(props: TreatmentPaymentProps) {
   );
 }
 
+/** On a small phone a pinned "Comprar" would stand over all that it buys: there it follows the lines. */
+const pinned = H >= 700;
+
 function Promotion({ treatment, valuation, rows, ...props }: TreatmentPaymentProps & { valuation: ServiceValuation }) {
   const withAgreement = hasAgreement(treatment.datosConvenio);
   const totals = totalsOf(rows);
   const nothingToPay = totals.promotion <= 0;
+  const purchase = (
+    <>
+      <Row gap={12}>
+        {withAgreement ? (
+          <RemoteImage uri={treatment.datosConvenio?.rutaImagenConvenio} width={44} height={44} />
+        ) : (
+          <Drawing name="GiftOpen" width={44} height={44} />
+        )}
+        <Column gap={0}>
+          <PriceRow label="Precio normal" amount={totals.normal} tone="neutral" struck />
+          <PriceRow label="Total" amount={totals.promotion} total />
+        </Column>
+      </Row>
+      <Row>
+        <Column>
+          <CardButton text="Ahora no" kind="secondary" onPress={props.goBack} />
+        </Column>
+        <Column>
+          <CardButton text="Comprar" disabled={nothingToPay} onPress={props.savePromotion} />
+        </Column>
+      </Row>
+    </>
+  );
   return (
-    <Page
-      title="Tu Tratamiento"
-      footer={
-        <>
-          <Row gap={12}>
-            {withAgreement ? (
-              <RemoteImage uri={treatment.datosConvenio?.rutaImagenConvenio} width={44} height={44} />
-            ) : (
-              <Drawing name="GiftOpen" width={44} height={44} />
-            )}
-            <Column gap={0}>
-              <PriceRow label="Precio normal" amount={totals.normal} tone="neutral" struck />
-              <PriceRow label="Total" amount={totals.promotion} total />
-            </Column>
-          </Row>
-          <Row>
-            <Column>
-              <CardButton text="Ahora no" kind="secondary" onPress={props.goBack} />
-            </Column>
-            <Column>
-              <CardButton text="Comprar" disabled={nothingToPay} onPress={props.savePromotion} />
-            </Column>
-          </Row>
-        </>
-      }
-    >
+    <Page title="Tu Tratamiento" footer={pinned && purchase}>
       <PromotionBanner
         withAgreement={withAgreement}
         picture="GiftSingle"
@@ -119,6 +121,7 @@ function Promotion({ treatment, valuation, rows, ...props }: TreatmentPaymentPro
         />
       ))}
       {!!valuation.serviciosNoIncluyeCompra?.length && <NotIncluded services={valuation.serviciosNoIncluyeCompra} />}
+      {!pinned && <Card>{purchase}</Card>}
     </Page>
   );
 }
