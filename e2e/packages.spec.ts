@@ -3,7 +3,7 @@ import { ana, eva, expect, expectAccessible, pullToRefresh, signedIn, test } fro
 import { confirmCheckout, pickHour } from './steps/booking';
 import { openPackages, pressOn } from './steps/packages';
 import { payByCard } from './steps/payments';
-import { shown } from './steps/screen';
+import { expectMarked, shown } from './steps/screen';
 
 const api = '/digitales/v1/';
 const offline = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
@@ -205,6 +205,8 @@ test('a service is booked in person without paying again, at a centre of the cho
   await expect(page.getByRole('dialog', { name: 'Campos obligatorios' })).toContainText('• Central medica');
   await expectAccessible(page);
   await button(page, 'Aceptar').click();
+  await expectMarked(page, ['Central médica']);
+  await expectAccessible(page);
   await button(page, 'Reintentar').click();
   await expect(button(page, 'Central médica*: Halbo Entre Ríos')).toBeVisible();
   await button(page, 'Continuar').click();

@@ -41,7 +41,7 @@ export default function SelectionButton({ label, placeholder, onPress, disabled 
             invalid && invalidLook,
           ]}
         >
-          <Txt bold={placeholder !== 'Ninguno'} tone={vacant || disabled ? 'neutral' : 'info'}>
+          <Txt bold={placeholder !== 'Ninguno'} tone={vacant || disabled || invalid ? 'neutral' : 'info'}>
             {text}
           </Txt>
           <Drawing

@@ -50,7 +50,7 @@ export function Attachments({ files, toCrop, invalid, ...props }: AttachmentsPro
         label={invalid ? `${addText}. ${invalidHint}` : undefined}
         disabled={files.length >= maxAttachments}
         onPress={() => setSheet('kind')}
-        style={[styles.add, invalid && invalidLook]}
+        style={[styles.add, invalid && styles.invalid]}
       />
       <Txt variant="small" tone="neutral">
         {help}
@@ -90,6 +90,8 @@ export function Attachments({ files, toCrop, invalid, ...props }: AttachmentsPro
 
 const styles = StyleSheet.create({
   add: { minHeight: 60, borderStyle: 'dashed' },
+  // Its blue text would be too faint on the tint of the other fields.
+  invalid: { borderWidth: 2, borderColor: invalidLook.borderColor },
   file: { paddingVertical: 2, paddingRight: 2 },
   choices: { alignSelf: 'stretch', gap: 10, marginTop: 16 },
 });

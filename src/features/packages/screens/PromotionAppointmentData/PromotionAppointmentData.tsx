@@ -9,7 +9,7 @@ import { Page } from '@/ui/frames/Page';
 import type { PromotionAppointmentDataProps } from './usePromotionAppointmentDataAction';
 
 export function PromotionAppointmentData(props: PromotionAppointmentDataProps) {
-  const { cities, centres, city, centre, missing } = props;
+  const { cities, centres, city, centre, missing, invalid } = props;
   const [opened, setOpened] = useState<'cities' | 'centres' | null>(null);
   const close = () => setOpened(null);
   const loading = cities.loading || centres.loading;
@@ -31,12 +31,14 @@ export function PromotionAppointmentData(props: PromotionAppointmentDataProps) {
         label="Ciudad*"
         placeholder={city?.nombreCiudad ?? 'Selecciona una ciudad'}
         disabled={!cities.data}
+        invalid={invalid('city')}
         onPress={() => setOpened('cities')}
       />
       <SelectionButton
         label="Central médica*"
         placeholder={centre?.nombreSucursal ?? 'Selecciona una central médica'}
         disabled={!centres.data}
+        invalid={invalid('centre')}
         onPress={() => setOpened('centres')}
       />
       <QueryStatus query={cities} />

@@ -8,6 +8,7 @@ import type { BookingSource } from '@/store/booking/source';
 import { useDispatch } from '@/store/hooks';
 import { CODIGO_EMPRESA } from '@/store/packages/actions';
 import { request } from '@/store/request';
+import { failed, useChecks } from '@/ui/inputs/checks';
 import { useTrackingCode } from '../../requests';
 
 export type PackageSource = Extract<BookingSource, { kind: 'package' }>;
@@ -52,17 +53,24 @@ export function usePromotionAppointmentDataAction({ patient, group, item }: Pack
     reservation ? Number(one.codigoSucursal) === Number(reservation.codigoSucursal) : one.esPreferida === 'S';
   const centre = picked.centre ?? centres.data?.find(usualCentre) ?? centres.data?.[0];
 
+  const problems = failed([
+    ['city', !city && 'Ciudad'],
+    ['centre', !centre && 'Central medica'],
+  ]);
+  const { pass, invalid } = useChecks(problems, setMissing);
+
   return {
     cities,
     centres,
     city,
     centre,
+    invalid,
     missing,
     hideMissing: () => setMissing([]),
     updateCurrentCity: (chosen: City) => setPicked({ city: chosen }),
     updateCurrentMedicalCenter: (chosen: MedicalCenter) => setPicked({ city, centre: chosen }),
     navigateToChooseDoctor: () => {
-      if (!city || !centre) return setMissing(city ? ['Central medica'] : ['Ciudad', 'Central medica']);
+      if (!pass() || !city || !centre) return;
       dispatch(SchedulingSetCurrentCity(city));
       chooseWithoutForm({ specialty: group, centre });
       navigation.navigate('ChooseDoctor');
