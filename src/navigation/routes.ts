@@ -213,6 +213,7 @@ export const routes: Record<RouteName, Route> = {
   ExternalFilter: { load: () => import('@/features/externalOrders/screens/ExternalFilter/ExternalFilterScreen') },
   MyExternalOrders: { load: () => import('@/features/externalOrders/screens/MyExternalOrders/MyExternalOrdersScreen') },
   DateLaboratoryExternalOrden: {
+    fullScreen: true,
     header: 'hidden',
     load: () => import('@/features/externalOrders/screens/DateLaboratory/DateLaboratoryScreen'),
   },

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
-import { gutter, rounded } from '@/ui/theme/styles';
+import { gap, gutter, rounded } from '@/ui/theme/styles';
 
 export type TabBarProps<K extends string> = {
   tabs: readonly { key: K; title: string; icon?: DrawingName }[];
@@ -39,7 +39,7 @@ export function TabBar<K extends string>({ tabs, selected, onSelect, flush }: Ta
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', padding: 3, borderRadius: rounded + 3, backgroundColor: Colors.HalboLightGray },
-  inset: { marginHorizontal: gutter, marginTop: 4 },
+  inset: { marginHorizontal: gutter, marginTop: 4, marginBottom: gap },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, padding: 2, borderRadius: rounded },
   active: { backgroundColor: Colors.HalboCeleste },
 });

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { capitalizeSentence } from '@/core/texts';
 import { QueryStatus } from '@/session/QueryStatus';
 import { IconButton } from '@/ui/buttons/CardButton';
@@ -25,90 +27,96 @@ const consentText = 'Estoy de acuerdo con la preparación previa';
 export function DateLaboratory({ day, slots, preparations, ...props }: DateLaboratoryProps) {
   const [consent, setConsent] = useState(false);
   const [dialog, setDialog] = useState<'slots' | 'preparations' | 'consent' | null>(null);
+  const { top } = useSafeAreaInsets();
+  const focused = useIsFocused();
   const close = () => setDialog(null);
   const dayText = capitalizeSentence(day.format('dddd D [de] MMMM'));
 
   return (
-    <PageScroll style={styles.page}>
-      <View style={styles.band}>
-        <IconButton icon="Cerrar" label="Cerrar" color={Colors.HalboBlanco} onPress={props.close} />
-        <Calendary range={props.range} day={day} onDayPress={props.setDay} />
-      </View>
-      <View style={styles.panel}>
-        <SectionHead title="Exámenes" />
-        <ExamsCard order={props.order} />
-        <QueryStatus query={slots} />
-        {slots.data?.length === 0 && <Notice>No hay horarios disponibles para este día. Escoge otra fecha.</Notice>}
-        {!!slots.data?.length && (
-          <Card>
-            <View>
-              <Txt bold>Disponibilidad</Txt>
-              <Txt variant="small" tone="neutral">
-                {dayText}
-              </Txt>
-            </View>
-            <HalboButton text="Agendar servicio" handleButtonClick={() => setDialog(consent ? 'slots' : 'consent')} />
-          </Card>
-        )}
-        <Card
-          onPress={() => {
-            if (preparations.error) preparations.refetch();
-            setDialog('preparations');
-          }}
-        >
-          <Row justify="space-between" style={styles.recommendations}>
-            <Txt>Recomendaciones para el examen</Txt>
-            <Drawing name="FlechaDerecha" width={20} height={20} color={Colors.HalboCeleste} />
-          </Row>
-        </Card>
-        <View style={styles.consent}>
-          <CheckedHalbo type="checked" label={consentText} checked={consent} onPress={() => setConsent(!consent)}>
-            <Txt>{consentText}</Txt>
-          </CheckedHalbo>
+    <View style={[styles.frame, { paddingTop: top }]}>
+      {focused && <StatusBar barStyle="light-content" />}
+      <PageScroll style={styles.page}>
+        <View style={styles.band}>
+          <IconButton icon="Cerrar" label="Cerrar" color={Colors.HalboBlanco} onPress={props.close} />
+          <Calendary range={props.range} day={day} onDayPress={props.setDay} />
         </View>
-      </View>
+        <View style={styles.panel}>
+          <SectionHead title="Exámenes" />
+          <ExamsCard order={props.order} />
+          <QueryStatus query={slots} />
+          {slots.data?.length === 0 && <Notice>No hay horarios disponibles para este día. Escoge otra fecha.</Notice>}
+          {!!slots.data?.length && (
+            <Card>
+              <View>
+                <Txt bold>Disponibilidad</Txt>
+                <Txt variant="small" tone="neutral">
+                  {dayText}
+                </Txt>
+              </View>
+              <HalboButton text="Agendar servicio" handleButtonClick={() => setDialog(consent ? 'slots' : 'consent')} />
+            </Card>
+          )}
+          <Card
+            onPress={() => {
+              if (preparations.error) preparations.refetch();
+              setDialog('preparations');
+            }}
+          >
+            <Row justify="space-between" style={styles.recommendations}>
+              <Txt>Recomendaciones para el examen</Txt>
+              <Drawing name="FlechaDerecha" width={20} height={20} color={Colors.HalboCeleste} />
+            </Row>
+          </Card>
+          <View style={styles.consent}>
+            <CheckedHalbo type="checked" label={consentText} checked={consent} onPress={() => setConsent(!consent)}>
+              <Txt>{consentText}</Txt>
+            </CheckedHalbo>
+          </View>
+        </View>
 
-      <ModalActions
-        type="info"
-        isVisible={dialog === 'consent'}
-        message="Debes aceptar las recomendaciones para los exámenes"
-        onPressFunction={close}
-      />
-      {preparations.data === undefined ? (
-        <BottomSheet isVisible={dialog === 'preparations'} title="Preparación previa:" cancels onClose={close}>
-          <QueryStatus query={preparations} />
-        </BottomSheet>
-      ) : (
         <ModalActions
-          type="previousPreparation"
-          isVisible={dialog === 'preparations'}
-          data={preparations.data}
-          nameButtom="Ok"
+          type="info"
+          isVisible={dialog === 'consent'}
+          message="Debes aceptar las recomendaciones para los exámenes"
           onPressFunction={close}
         />
-      )}
-      <BottomSheet isVisible={dialog === 'slots'} title="Horarios:" cancels onClose={close}>
-        <Txt tone="neutral">{dayText}</Txt>
-        <View style={styles.slots}>
-          {slots.data?.map((slot) => (
-            <HalboButton
-              key={[slot.codigoProfesional, slot.codigoPlanificacion, slot.lineaDetalle].join()}
-              text={slot.rangoAtencion}
-              buttonType={HalboButtonType.SECONDARY}
-              handleButtonClick={() => {
-                close();
-                props.selectedHorary(slot);
-              }}
-            />
-          ))}
-        </View>
-      </BottomSheet>
-    </PageScroll>
+        {preparations.data === undefined ? (
+          <BottomSheet isVisible={dialog === 'preparations'} title="Preparación previa:" cancels onClose={close}>
+            <QueryStatus query={preparations} />
+          </BottomSheet>
+        ) : (
+          <ModalActions
+            type="previousPreparation"
+            isVisible={dialog === 'preparations'}
+            data={preparations.data}
+            nameButtom="Ok"
+            onPressFunction={close}
+          />
+        )}
+        <BottomSheet isVisible={dialog === 'slots'} title="Horarios:" cancels onClose={close}>
+          <Txt tone="neutral">{dayText}</Txt>
+          <View style={styles.slots}>
+            {slots.data?.map((slot) => (
+              <HalboButton
+                key={[slot.codigoProfesional, slot.codigoPlanificacion, slot.lineaDetalle].join()}
+                text={slot.rangoAtencion}
+                buttonType={HalboButtonType.SECONDARY}
+                handleButtonClick={() => {
+                  close();
+                  props.selectedHorary(slot);
+                }}
+              />
+            ))}
+          </View>
+        </BottomSheet>
+      </PageScroll>
+    </View>
   );
 }
 
 const corner = 20;
 const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: Colors.HalboBackgroundCalendar },
   page: { backgroundColor: Colors.HalboBackground },
   band: { paddingHorizontal: 6, paddingBottom: corner, backgroundColor: Colors.HalboBackgroundCalendar },
   panel: {
