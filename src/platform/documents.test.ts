@@ -51,9 +51,13 @@ test.each([
 });
 
 const lost = { status: 503, data: '', error: noConnection };
+const opening = '%PDF-1.7\n1 0 obj\n<< /Linearized 1 >>\n…\nstartxref\r\n0\r\n%%EOF\r\n    ';
 test.each([
   ['cut off is a lost connection', '%PDF-1.7 …', lost],
   ['cut off after its first part is a lost connection', pdf + 'x'.repeat(2000), lost],
+  ['cut off early in a later revision is a lost connection', `${pdf}9 0 obj\n<< /Type /Sig`, lost],
+  ['linearized and cut off after its opening is a lost connection', opening, lost],
+  ['linearized and complete is whole', `${opening}9 0 obj\n…\nstartxref\r\n116\r\n%%EOF`, { path: 'blob:1' }],
   ['padded by its server is whole', pdf + '\0'.repeat(5000), { path: 'blob:1' }],
 ])('a PDF that is %s', async (_, body, outcome) => {
   answers(200, body);

@@ -9,11 +9,16 @@ const answerIn = (body: ArrayBuffer): Answer | null => {
   }
 };
 
-/** A whole PDF has its end mark within its last kilobyte, padding aside. */
+/**
+ * A whole PDF has its end mark within its last kilobyte, padding aside. The mark also closes each earlier revision, where
+ * an object follows it, and the opening of a linearized file, where it points at 0.
+ */
 const isWhole = (bytes: Uint8Array) => {
   let end = bytes.length;
   while (bytes[end - 1] === 0) end--;
-  return String.fromCharCode(...bytes.subarray(Math.max(0, end - 1024), end)).includes('%%EOF');
+  const parts = String.fromCharCode(...bytes.subarray(Math.max(0, end - 1024), end)).split('%%EOF');
+  const [after = '', before] = parts.reverse();
+  return before !== undefined && !/startxref\s+0\s+$/.test(before) && !/\d \d+ obj/.test(after);
 };
 
 /** Asks for a PDF. Anything else, an error page too, is a failure, so that it never becomes a file. */
