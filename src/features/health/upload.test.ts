@@ -22,6 +22,7 @@ const upload = jest.fn();
 const link = jest.fn();
 const readSleep = jest.spyOn(googleFit, 'sleep');
 let lastSync: LastIndicators;
+const askLastSync = jest.fn(async () => ok(lastSync));
 
 const onJanuary = (day: number) => jest.useFakeTimers({ now: new Date(2024, 0, day, 10), advanceTimers: true });
 
@@ -32,7 +33,7 @@ beforeEach(async () => {
   upload.mockResolvedValue(ok(null));
   openStore({
     healthSynchronizationInService: {
-      invokeSynchroLastIndicators: async () => ok(lastSync),
+      invokeSynchroLastIndicators: askLastSync,
       invokeSynchroIndicators: upload,
       invokeSynchroIndicatorsGarmin: link,
     },
@@ -94,6 +95,13 @@ test.each([
 test('nothing is read after an unlink, though the phone would still allow it', async () => {
   await deauthorizeGoogleFit();
   await uploadHealthData();
+  expect(readSleep).not.toHaveBeenCalled();
+});
+
+test('nothing is read after an unlink that comes while the server is still being asked', async () => {
+  askLastSync.mockImplementationOnce(() => deauthorizeGoogleFit().then(() => ok(lastSync)));
+  await uploadHealthData();
+  expect(askLastSync).toHaveBeenCalled();
   expect(readSleep).not.toHaveBeenCalled();
 });
 

@@ -38,7 +38,9 @@ const updateSynchroIndicators = (lastSync: LastIndicators) => GetDataGoogleFit(s
 const getLastSynchroIndicators = (user: string) => request(HealthSynchroLastIndicators(user));
 
 const dailySync = async (user: string) => {
-  if (!(await getSyncState()).isActivitySynced) return;
+  // The server's answer and the reading take a while, in which the user may unlink or leave.
+  const wanted = async () => (await getSyncState()).isActivitySynced && userId() === user;
+  if (!(await wanted())) return;
   // Otherwise the switch would stay on over data that never come again.
   if (!(await googleFit.isAuthorized())) {
     await setSyncState('isActivitySynced', false);
@@ -46,15 +48,13 @@ const dailySync = async (user: string) => {
   }
   const held = selectHealthSynchronization(reduxState.getState()).lastSynchroDataIndicators;
   const lastSync = held ?? (await getLastSynchroIndicators(user));
-  if (lastSync?.aplicaSync !== 'S') return;
+  if (lastSync?.aplicaSync !== 'S' || !(await wanted())) return;
   const interrupted = (await storage.get(healthKeys.progress)) === 'true';
   if (!interrupted && lastSync.fechaUltimaSync?.split(' ')[0] === today()) return;
 
   await storage.set(healthKeys.progress, 'true');
   const records = await updateSynchroIndicators(lastSync);
-  // Reading takes a while, in which the user may have unlinked or left.
-  const wanted = (await getSyncState()).isActivitySynced && userId() === user;
-  if (records.length && wanted) {
+  if (records.length && (await wanted())) {
     await postAPIFitData(records);
     reduxState.dispatch(HealthSynchroLastIndicators(user));
   }
