@@ -23,6 +23,10 @@ export const biometricLock = {
   whenUncovered: async () => {
     if (covered) await new Promise<void>((goOn) => waiting.push(goOn));
   },
+  /** At a logout: what has waited was the last user's, and never opens. */
+  dropWaiting: () => {
+    waiting.length = 0;
+  },
   get on() {
     return !!kind && kind !== BiometricType.None;
   },

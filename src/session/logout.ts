@@ -23,6 +23,7 @@ export const logout = async (full = false) => {
   Promise.allSettled([...forgotten, unlinkHealthSources()]);
 
   dropPendingAnswers();
+  biometricLock.dropWaiting();
   unansweredWrites.clear();
   reduxState.dispatch({ type: AppStateActions.reset });
   reduxState.dispatch({ type: logoutType });

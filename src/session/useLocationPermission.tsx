@@ -4,6 +4,7 @@ import { links } from '@/platform/links';
 import { type PermissionResult, permissions } from '@/platform/permissions';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { HalboPermision } from '@/ui/dialogs/HalboPermision';
+import { biometricLock } from './biometricLock';
 import { navigation, startAgainAt } from './navigation';
 
 export const locationReason =
@@ -55,9 +56,11 @@ export function useLocationPermission({ enabled = true, onGranted, onRefused }: 
 /** Leaves a screen that is of no use without the position. */
 export const leaveWithoutLocation = (refusal: Refusal) => {
   if (refusal === 'blocked') {
-    showDangerMsg('Concede manualmente los permisos de localización para continuar');
     startAgainAt('RiVuzur');
-    setTimeout(() => links.openSettings().catch((error) => showDangerMsg(errorMessage(error))), 1000);
+    biometricLock.whenUncovered().then(() => {
+      showDangerMsg('Concede manualmente los permisos de localización para continuar');
+      setTimeout(() => links.openSettings().catch((error) => showDangerMsg(errorMessage(error))), 1000);
+    });
     return;
   }
   showDangerMsg('No se ha podido obtener la ubicación del usuario por favor revise si está activo su ubicación');
