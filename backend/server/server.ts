@@ -91,8 +91,15 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
     return context.json(envelope(404, `El servidor no conoce la dirección ${args}.`), 404);
   });
 
-  // With the server's own `Response` class in place, `Response.json()` would be taken for an answer's data.
-  const listener = serve({ fetch: server.fetch, port, hostname: host, overrideGlobalObjects: false });
+  const listener = serve({
+    fetch: server.fetch,
+    port,
+    hostname: host,
+    // With the server's own `Response` class in place, `Response.json()` would be taken for an answer's data.
+    overrideGlobalObjects: false,
+    // Idle connections are the client's to close: a busy one would send its next request on one that we are closing.
+    serverOptions: { keepAliveTimeout: 0 },
+  });
   await new Promise((resolve, reject) => {
     listener.once('listening', resolve);
     listener.once('error', (error: NodeJS.ErrnoException) =>
