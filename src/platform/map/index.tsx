@@ -15,14 +15,20 @@ export type MapProps = {
   markers?: MapMarker[];
   /** Where the phone is, when that is known. */
   userPosition?: Point | null;
-  /** The centre, after the patient has moved the map. */
-  onMoved?: (centre: Point) => void;
+  /** The centre, after the patient has moved or zoomed the map. A zoom alone may change its last digits. */
+  onMoved?: (centre: Point, onlyZoomed: boolean) => void;
 };
+
+/** By more than about a pixel of the wider view. */
+const hasShifted = (from: Region, to: Region) =>
+  Math.hypot(to.latitude - from.latitude, to.longitude - from.longitude) >
+  Math.max(from.longitudeDelta, to.longitudeDelta) / 300;
 
 /** Fills its parent. */
 export function MapView({ initialRegion, target, markers, userPosition, onMoved }: MapProps) {
   const map = useRef<NativeMap>(null);
   const touched = useRef(false); // only Google's map tells a gesture from an animation
+  const lastRegion = useRef(initialRegion);
   const [ready, setReady] = useState(false);
 
   const move = useEffectEvent((to: MapTarget) => {
@@ -46,12 +52,17 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
       toolbarEnabled={false}
       rotateEnabled={false}
       pitchEnabled={false}
+      // The centre is what a fixed pin marks: zooming must not move it. Only Google's map can be told so.
+      scrollDuringRotateOrZoomEnabled={!onMoved}
       onMapReady={() => setReady(true)}
       onTouchStart={() => {
         touched.current = true;
       }}
-      onRegionChangeComplete={({ latitude, longitude }, details) => {
-        if (details?.isGesture || touched.current) onMoved?.({ latitude, longitude });
+      onRegionChangeComplete={(region, details) => {
+        const { latitude, longitude } = region;
+        const onlyZoomed = !hasShifted(lastRegion.current, region);
+        lastRegion.current = region;
+        if (details?.isGesture || touched.current) onMoved?.({ latitude, longitude }, onlyZoomed);
       }}
     >
       {markers?.map(({ key, title, description, ...coordinate }) => (

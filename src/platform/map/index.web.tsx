@@ -51,7 +51,7 @@ export function MapView({ initialRegion, target, markers, userPosition, onMoved 
     const { lat, lng } = view.centre.wrap();
     const shifted = !lastView.current || hasShifted(moved, lastView.current, view);
     lastView.current = view;
-    if (!ownMove.current && shifted) onMoved?.({ latitude: lat, longitude: lng });
+    if (!ownMove.current) onMoved?.({ latitude: lat, longitude: lng }, !shifted);
     ownMove.current = false;
   });
   const create = useEffectEvent((element: HTMLElement) => {

@@ -24,9 +24,8 @@ export type ExternalLaboratoryProps = ReturnType<typeof useExternalOrderAction>;
 const moveTheMap = 'Mueve el mapa, al inicio de esta pantalla, hasta dejar el marcador en tu domicilio.';
 const notFound = 'No encontramos esa dirección. Mueve el mapa hasta dejar el marcador en tu domicilio.';
 
-/** Within a metre: a map that is only zoomed reports its centre too, not always to the last digit. */
 const isStartingPoint = ({ latitude, longitude }: Point) =>
-  Math.hypot(latitude - defaultPoint.latitude, longitude - defaultPoint.longitude) < 1e-5;
+  latitude === defaultPoint.latitude && longitude === defaultPoint.longitude;
 
 /** The point under the map's pin. A late answer never moves it from where the patient has put it since. */
 function usePin() {
@@ -76,7 +75,8 @@ function usePin() {
       target,
       userPosition,
       onLocate: permission.granted ? () => moveTo(readPosition(), Constant.messageUbicationError) : undefined,
-      onMoved: (centre: Point) => {
+      onMoved: (centre: Point, onlyZoomed: boolean) => {
+        if (onlyZoomed && isStartingPoint(point)) return;
         latest.current = null;
         setPoint(centre);
       },
