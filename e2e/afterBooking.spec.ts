@@ -63,8 +63,8 @@ test('a treatment that can’t be read again offers no line that has been booked
   await expect(page.getByRole('article')).toHaveCount(0);
 });
 
-test('the therapies show one that was reserved without an answer as booked', async ({ page }) => {
-  await openTherapies(page);
+/** Reserves an hour for the fourth therapy, whose answer is lost, and gives the booking up. */
+const loseReservation = async (page: Page) => {
   await tick(page, 4, 5);
   await press(page, 'Agendar');
   await confirmForm(page);
@@ -72,10 +72,51 @@ test('the therapies show one that was reserved without an answer as booked', asy
   await pickHour(page);
   await page.getByRole('dialog').getByRole('button').click();
   await page.goBack();
+};
+const openTherapyOrder = async (page: Page) => {
+  await openOrders(page, 'Terapia física');
+  await pressOnLine(page, 'Terapia Física', 'Agendar');
+};
+
+// Neither of the two answers need repeat the other's grouped line.
+for (const [opener, open, other] of [
+  ['treatment', openTherapies, 'tratamientos/detallesPorServicio'],
+  ['list of orders', openTherapyOrder, 'tratamientos/702'],
+] as const) {
+  test(`the therapies of a ${opener} show one that was reserved without an answer as booked`, async ({
+    page,
+    backend,
+  }) => {
+    await backend.refuse(other, 'No hay servicio.');
+    await open(page);
+    await loseReservation(page);
+    await press(page, 'Regresar de todos modos');
+    await expect(card(page, 'Terapia Física 4')).toContainText('Dr(a)');
+    await expect(page.getByRole('checkbox', { name: 'Terapia física 4,' })).toHaveCount(0);
+    await expect(page.getByRole('checkbox', { name: 'Terapia física 5, Disponible' })).not.toBeChecked();
+  });
+}
+
+test('therapies that their list no longer has lead back to it', async ({ page }) => {
+  await openTherapyOrder(page);
+  await loseReservation(page);
+  const data = { tienePermisoAdmin: true, cantidadItems: 0, items: [] };
+  await page.route(/detallesPorServicio/, (route) => route.fulfill({ json: { code: 200, success: true, data } }));
   await press(page, 'Regresar de todos modos');
-  await expect(card(page, 'Terapia Física 4')).toContainText('Dr(a)');
-  await expect(page.getByRole('checkbox', { name: 'Terapia física 4,' })).toHaveCount(0);
-  await expect(page.getByRole('checkbox', { name: 'Terapia física 5, Disponible' })).not.toBeChecked();
+  await expect(shown(page, 'No tienes órdenes de terapia')).toBeVisible();
+});
+
+test('the inbox offers no follow-up that has been booked', async ({ page, backend }) => {
+  await press(page, /^Notificaciones/);
+  await press(page, /control de pediatría de Luis/);
+  const centre = page.getByRole('button', { name: 'Central médica*: Halbo' });
+  await expect(centre).toBeVisible();
+  await press(page, 'Continuar');
+  await reserveAndGoBack(page);
+  await backend.refuse('notificaciones/bandeja', 'No hay servicio.');
+  await back(page, centre);
+  await expect(shown(page, 'No hay servicio.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'control de pediatría de Luis' })).toHaveCount(0);
 });
 
 test('the way back from a booked dental session leads past its old detail', async ({ page }) => {

@@ -43,7 +43,7 @@ export const bookableActions = (
       return tools.show({ title: 'Halbo', text, confirmText: 'Aceptar' });
     }
     const flow = `${change ? 'reagendar' : 'agenda'}/tratamiento/${serviceOf(line)}`;
-    tools.run(() => bookLine(line, datosConvenio, { flow, change }));
+    tools.run(() => bookLine(line, datosConvenio, { flow, change, fromOrders: true }));
   };
 
   return {

@@ -22,12 +22,12 @@ export const bookingCopy = (line: BookableLine, agreement: LineAgreement, change
 });
 
 /** Opens the therapies of a grouped line, to see them or to book several. */
-export const openTherapies = (line: BookableLine, agreement: LineAgreement) => {
+export const openTherapies = (line: BookableLine, agreement: LineAgreement, fromOrders = false) => {
   reduxState.dispatch(setTherapyListType('TREATMENT'));
   reduxState.dispatch(setMaximumAgendaQuantity(line.cantidadMaximaAgenda ?? defaultMaximum));
   const readAt = selectReservationChanges(reduxState.getState());
   reduxState.dispatch(
-    selectTreatmentTherapies({ ...bookingCopy(line, agreement, false), datosConvenio: agreement, readAt }),
+    selectTreatmentTherapies({ ...bookingCopy(line, agreement, false), datosConvenio: agreement, readAt, fromOrders }),
   );
   navigation.navigate('MultipleTherapies');
 };
@@ -37,16 +37,19 @@ type Options = {
   flow: string;
   /** Moves the appointment that the line has. */
   change?: boolean;
+  /** The line stands in a list of orders. */
+  fromOrders?: boolean;
 };
 
 /**
  * Books a line for its own patient, under the agreement of its treatment, and opens the next screen. An online line may
  * ask the insurer first, so run it in a task.
  */
-export const bookLine = async (line: BookableLine, agreement: LineAgreement, { flow, change = false }: Options) => {
+export const bookLine = async (line: BookableLine, agreement: LineAgreement, options: Options) => {
+  const { flow, change = false, fromOrders } = options;
   if (line.tipoServicio === 'TERAPIA_AGRUPADA' && !(change && line.detalleReserva)) {
     reduxState.dispatch(saveTipoFlujo('agenda/tratamiento/terapia_agrupada'));
-    return openTherapies(line, agreement);
+    return openTherapies(line, agreement, fromOrders);
   }
   await startBookingFrom({ kind: 'line', line: bookingCopy(line, agreement, change) }, { flow, convention: agreement });
   // The form books a line in person only.

@@ -289,6 +289,8 @@ export type GroupedTherapy = BookableLine & {
   datosConvenio?: LineAgreement;
   /** The count of changes to reservations at which its therapies were as it says. */
   readAt?: number;
+  /** It stands in the list of therapy orders, and not in the detail of the treatment that is open. */
+  fromOrders?: boolean;
 };
 
 /** The three answers about treatments have the same fields, but other rules for those that are missing. */

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { CancelledError, dataOf, ensureAccepted } from '@/core/answer';
 import { startBookingFrom, startPendingPayment } from '@/features/booking';
 import type { PackageItem } from '@/features/packages/data/records';
+import { useReservationsKey } from '@/session/reservations';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
 import { useTask } from '@/session/useTask';
 import { selectUserId } from '@/store/account/selectors';
 import { initiateMyAppointments } from '@/store/appointments/actions';
-import { initiateFilterPacience } from '@/store/family/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { initiateMyPromotionDetail, initiateMyPromotions } from '@/store/packages/actions';
 import { callPhone } from '@/ui/dialogs/callPhone';
@@ -43,7 +43,8 @@ export function useNotificationsAction() {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const codigoUsuario = useSelector(selectUserId);
-  const query = useQuery([codigoUsuario], async () => dataOf(await getInbox({ codigoUsuario })) ?? []);
+  const reservations = useReservationsKey();
+  const query = useQuery([codigoUsuario, reservations], async () => dataOf(await getInbox({ codigoUsuario })) ?? []);
   const task = useTask();
   const [marked, setMarked] = useState<string[]>([]);
   useScreenTracking('Notificaciones');
@@ -66,7 +67,6 @@ export function useNotificationsAction() {
       case 'treatments':
         return navigation.navigate('MyTreatmentsScreen');
       case 'appointments':
-        dispatch(initiateFilterPacience());
         dispatch(initiateMyAppointments('UPCOMING'));
         return navigation.navigate('MyAppointments');
       case 'booking':
@@ -76,7 +76,6 @@ export function useNotificationsAction() {
         return navigation.navigate('CheckYourData', startPendingPayment(step.data));
       case 'package':
         dispatch(initiateMyPromotions());
-        dispatch(initiateFilterPacience());
         dispatch(initiateMyPromotionDetail(packageOf(step.data)));
         return navigation.navigate('MyPurchasedPromotionDetail');
       case 'promotion':

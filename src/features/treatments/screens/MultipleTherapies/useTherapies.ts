@@ -1,23 +1,45 @@
-import { RequestError, somethingWrong } from '@/core/answer';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { useQuery } from '@/session/useQuery';
 import { reduxState } from '@/store/access';
+import { PhysicalTherapy } from '@/store/orders/lists';
 import { request } from '@/store/request';
 import { MyTreatmentDetailsById } from '@/store/treatments/actions';
-import type { GroupedTherapy } from '../../data/records';
+import type { BookableLine, GroupedTherapy } from '../../data/records';
 
-const loadTherapies = async (group: GroupedTherapy | null) => {
-  const id = group?.codigoTratamiento || reduxState.getState().myTreatments.currentTreatmentId;
+const linesOfTreatment = async () => {
+  const id = reduxState.getState().myTreatments.currentTreatmentId;
   const { pendientes, realizados } = await request(MyTreatmentDetailsById(id));
-  const line = [...pendientes, ...realizados].find(
-    ({ tipoServicio, idOrden }) => tipoServicio === 'TERAPIA_AGRUPADA' && (idOrden || 0) === (group?.idOrden || 0),
-  );
-  if (!line) throw new RequestError(somethingWrong);
-  return line.detallesServicios;
+  return [...pendientes, ...realizados];
 };
 
-/** The therapies as the group was opened with them or, once reservations have changed, as its treatment has them. */
+/** Asks as the list of orders below has asked, page by page until the treatment comes. */
+const linesOfOrders = async (group: GroupedTherapy, page = 1): Promise<BookableLine[]> => {
+  const params = PhysicalTherapy.selectGetTreatmentPendingParams(reduxState.getState());
+  const orders = await request(PhysicalTherapy.getPendingTreatmentsByServices({ ...params, page }));
+  const treatment = orders?.items.find((one) => one.codigoTratamiento === group.codigoTratamiento);
+  if (treatment) return treatment.detallesTratamiento ?? [];
+  const hasMore = orders?.items.length && page * params.perPage < orders.cantidadItems;
+  return hasMore ? linesOfOrders(group, page + 1) : [];
+};
+
+/** From the answer that the group came in: the other one need not group them alike. Null when it is no longer there. */
+const loadTherapies = async (group: GroupedTherapy) => {
+  const lines: BookableLine[] = await (group.fromOrders ? linesOfOrders(group) : linesOfTreatment());
+  const line = lines.find(
+    ({ tipoServicio, idOrden }) => tipoServicio === group.tipoServicio && idOrden === group.idOrden,
+  );
+  return line ? (line.detallesServicios ?? []) : null;
+};
+
+/** The therapies as the group was opened with them or, once reservations have changed, as the servers have them. */
 export function useTherapies(group: GroupedTherapy | null, reservations: number) {
+  const navigation = useNavigation();
   const outdated = group?.readAt !== undefined && group.readAt !== reservations;
-  const query = useQuery([reservations], () => loadTherapies(group), { enabled: outdated });
+  const query = useQuery([reservations], async () => group && loadTherapies(group), { enabled: outdated });
+  const gone = query.data === null;
+  useEffect(() => {
+    if (gone) navigation.goBack();
+  }, [gone, navigation]);
   return { query, servicesDetails: (outdated ? query.data : group?.detallesServicios) ?? [] };
 }
