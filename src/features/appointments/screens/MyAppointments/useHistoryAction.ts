@@ -6,7 +6,6 @@ import { useFilteredPatient } from '@/features/family';
 import { useQuery } from '@/session/useQuery';
 import { useTask } from '@/session/useTask';
 import { getAppointmentsHistory } from '@/store/appointments/actions';
-import { initiateFilterPacience } from '@/store/family/actions';
 import { useDispatch } from '@/store/hooks';
 import { initiateImagesProcedures } from '@/store/orders/lists';
 import { request } from '@/store/request';
@@ -33,7 +32,6 @@ export function useHistoryAction() {
   const bookAgain = (appointment: AppointmentHistory) => {
     // Imaging is booked from the order of a doctor.
     if (appointment.esImagen === 'S') {
-      dispatch(initiateFilterPacience());
       dispatch(initiateImagesProcedures());
       return navigation.navigate('ImagesProcedures');
     }

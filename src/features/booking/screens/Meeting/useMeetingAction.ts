@@ -6,7 +6,7 @@ import { selectSignInState } from '@/store/account/selectors';
 import { initiateMyAppointments } from '@/store/appointments/actions';
 import { selectCenterPreview } from '@/store/booking/actions';
 import { SaveExternalOrderParams } from '@/store/externalOrders/actions';
-import { familyGroup, initiateFilterPacience } from '@/store/family/actions';
+import { familyGroup } from '@/store/family/actions';
 import { selectFamiliars } from '@/store/family/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import type { Action } from '@/store/kit';
@@ -48,7 +48,6 @@ export function useMeetingPresenter() {
       begin: Action,
     ) =>
     () => {
-      dispatch(initiateFilterPacience());
       dispatch(begin);
       navigation.navigate(route);
     };

@@ -10,7 +10,6 @@ import { useQuery } from '@/session/useQuery';
 import { useTask } from '@/session/useTask';
 import { selectUserId } from '@/store/account/selectors';
 import { initiateMyAppointments } from '@/store/appointments/actions';
-import { initiateFilterPacience } from '@/store/family/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { HalboButton } from '@/ui/buttons/HalboButton';
 import { illustrationHeight } from '@/ui/frames/EmptyState';
@@ -59,10 +58,7 @@ function Fixed({ message: { title, text, picture, action }, onLeave }: { message
   const dispatch = useDispatch();
   const act = () => {
     if (!action?.opens) return onLeave();
-    if (action.opens === 'MyAppointments') {
-      dispatch(initiateFilterPacience());
-      dispatch(initiateMyAppointments('UPCOMING'));
-    }
+    if (action.opens === 'MyAppointments') dispatch(initiateMyAppointments('UPCOMING'));
     openAboveHome(action.opens);
   };
   return (

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { createPreTransaction, openPayment } from '@/features/payments';
 import { useQuery } from '@/session/useQuery';
 import { useTask } from '@/session/useTask';
-import { initiateFilterPacience } from '@/store/family/actions';
-import { useDispatch, useSelector } from '@/store/hooks';
+import { useSelector } from '@/store/hooks';
 import { CODIGO_EMPRESA, getDetailsPackage } from '@/store/packages/actions';
 import { selectBuyPromotionsState } from '@/store/packages/selectors';
 import { request } from '@/store/request';
@@ -15,7 +14,6 @@ export type BuyPromotionDetailProps = ReturnType<typeof useBuyPromotionDetailAct
 export function useBuyPromotionDetailAction(packageItem: PackageItem) {
   const { codigoPaquete, idPaciente, nombrePaciente } = packageItem;
   const navigation = useNavigation();
-  const dispatch = useDispatch();
   const codigoRastreo = useTrackingCode();
   const isSuggested = useSelector((state) => selectBuyPromotionsState(state).isSuggestedPromotion);
   const task = useTask();
@@ -23,13 +21,7 @@ export function useBuyPromotionDetailAction(packageItem: PackageItem) {
     required(await request(getDetailsPackage({ codigoEmpresa: CODIGO_EMPRESA, codigoPaquete, codigoRastreo }))),
   );
 
-  // The payment leads to the bought packages, where a filter for another patient would hide the new one.
-  const clearFilter = () => dispatch(initiateFilterPacience());
-
-  const choosePatient = () => {
-    clearFilter();
-    navigation.navigate('ChoosePatient', { isPackage: true });
-  };
+  const choosePatient = () => navigation.navigate('ChoosePatient', { isPackage: true });
   const buy = () =>
     task.run(async () => {
       const { codigoPreTransaccion } = await createPreTransaction({
@@ -41,7 +33,6 @@ export function useBuyPromotionDetailAction(packageItem: PackageItem) {
       });
       const patient = { nombre: nombrePaciente, nombrePaciente, numeroPaciente: idPaciente };
       openPayment({ codigoPreTransaccion, typeReserve: 'Pl', patient }, { reset: true });
-      clearFilter();
     });
 
   return { packageItem, query, task, handleContinueButton: isSuggested ? buy : choosePatient };

@@ -2,7 +2,6 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
-import { initiateFilterPacience } from '@/store/family/actions';
 import { useDispatch, useSelector } from '@/store/hooks';
 import {
   getAvailablePackages,
@@ -65,7 +64,6 @@ export function useBuyPromotionsAction() {
     },
     handleSeeAllSuggestedPromotions: () => {
       dispatch(initiateBuyPromotionsSuggested());
-      dispatch(initiateFilterPacience());
       navigation.navigate('BuyPromotionsSuggested');
     },
   };

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { choosePatient } from '@/features/family';
 import { useScreenTracking } from '@/session/tracking';
-import { initiateFilterPacience } from '@/store/family/actions';
 import { useDispatch } from '@/store/hooks';
 import { initiateBuyPromotions, initiateMyPromotions } from '@/store/packages/actions';
 import { MenuCard } from '@/ui/cards/MenuCard';
@@ -20,7 +19,6 @@ export default function PromotionsScreen() {
 
   const navigateToMyPurchasedPromotions = () => {
     choosePatient();
-    dispatch(initiateFilterPacience());
     dispatch(initiateMyPromotions());
     navigation.navigate('MyPurchasedPromotions');
   };
