@@ -57,6 +57,13 @@ const firstStep = async (page: Page, { identification, password }: typeof noe) =
   await press(page, 'Siguiente');
 };
 
+test("a city that can't be read keeps nobody from choosing another", async ({ page, backend }) => {
+  const data = [{ codigoCiudad: 1 }, { codigoCiudad: 2, nombreCiudad: 'Paute', codigoRegion: '' }];
+  await backend.answer({ path: 'seguridad/ciudades', status: 200, body: { code: 200, success: true, data } });
+  await firstStep(page, noe);
+  await expect(page.getByRole('button', { name: 'Ciudad *: Paute' })).toBeVisible();
+});
+
 test('Noé creates his account, activates it, and is still signed in the next day', async ({ page, backend }) => {
   await firstStep(page, noe);
   await expect(page.getByRole('button', { name: 'Ciudad *: Cuenca' })).toBeVisible();

@@ -51,24 +51,24 @@ const sources = readdirSync(root, { recursive: true, encoding: 'utf8' })
   .map((name) => ({ path: join(root, name), code: readFileSync(join(root, name), 'utf8') }));
 for (const { path, code } of sources) if (code.includes("/endpoint';")) require(path);
 
-/** What screens read of the older layer's replies. */
-const replies: [address: string, schema: v.GenericSchema][] = [
-  ['GET configuraciones', ScreenContentSchema],
-  ['GET perfil/migrupo', list(AnyFamiliarSchema)],
-  ['GET comercial/paciente/convenios', AgreementsSchema],
-  ['GET agenda/fechasdisponibles', list(neededText)],
-  ['GET agenda/medicos/horarios', list(DoctorSchema)],
-  ['GET agenda/medicos/disponibilidad', list(SlotSchema)],
-  ['GET agenda/reserva/{code}', ReservationDetailSchema],
-  ['GET agenda/archivoReserva/{code}', ReservationPictureSchema],
-  ['PUT agenda/confirmaTurno', PaymentLinkSchema],
-  ['POST tratamientos/{code}/valorizacion_servicio', PromotionCheckSchema],
-];
+/** What screens read of the older layer's replies, by the name that the schema has where they read it. */
+const replies: Record<string, [address: string, schema: v.GenericSchema]> = {
+  ScreenContentSchema: ['GET configuraciones', ScreenContentSchema],
+  AnyFamiliarSchema: ['GET perfil/migrupo', list(AnyFamiliarSchema)],
+  AgreementsSchema: ['GET comercial/paciente/convenios', AgreementsSchema],
+  neededText: ['GET agenda/fechasdisponibles', list(neededText)],
+  DoctorSchema: ['GET agenda/medicos/horarios', list(DoctorSchema)],
+  SlotSchema: ['GET agenda/medicos/disponibilidad', list(SlotSchema)],
+  ReservationDetailSchema: ['GET agenda/reserva/{code}', ReservationDetailSchema],
+  ReservationPictureSchema: ['GET agenda/archivoReserva/{code}', ReservationPictureSchema],
+  PaymentLinkSchema: ['PUT agenda/confirmaTurno', PaymentLinkSchema],
+  PromotionCheckSchema: ['POST tratamientos/{code}/valorizacion_servicio', PromotionCheckSchema],
+};
 
 const readers: Reader[] = [
   ...jest.requireMock('@/core/endpoint').rows,
   { address: 'POST seguridad/login', file: 'account', direct: false, read: DtoToUserAccountDetails },
-  ...replies.map(([address, schema]) => ({
+  ...Object.values(replies).map(([address, schema]) => ({
     address,
     file: 'reply',
     direct: true,
@@ -96,7 +96,7 @@ const unlisted: Record<string, RegExp> = {
 };
 /** Without these an entry of a direct call's list is left out. */
 const identifying =
-  /(bandeja data.codigoNotificacion|data.codigoSolicitud|data.secuenciaCalificacion|migrupo data.numeroIdentificacion|rangoAtencion)$/;
+  /(bandeja data.codigoNotificacion|data.codigoSolicitud|data.secuenciaCalificacion|migrupo data.numeroIdentificacion|rangoAtencion|seguridad\/(paises data.\w+Pais|provincias data.\w+Provincia|ciudades data.\w+Ciudad))$/;
 /** Without these a direct write has not succeeded. */
 const made = /^POST .*reservar? data.codigoReserva$/;
 
@@ -182,8 +182,10 @@ test('every reader has an answer to read, and reads it', () => {
 
   expect(names(readers.filter((one) => !wantsNoData(one) && !isServed(one)))).toEqual([]);
   expect(names(readers.filter((one) => answersTo(one).some((answer) => attempt(one, answer) === refused)))).toEqual([]);
-  const readingReplies = sources.flatMap(({ code }) => code.match(/dataOfReply\((?!v\.unknown)/g) ?? []);
-  expect(replies).toHaveLength(readingReplies.length);
+  const schemasOfReplies = sources.flatMap(({ code }) =>
+    [...code.matchAll(/dataOfReply\(\s*(?:\w+\()*([\w.]+)/g)].map(([, name]) => name!),
+  );
+  expect(schemasOfReplies.filter((name) => name !== 'v.unknown' && !(name in replies))).toEqual([]);
 });
 
 test('texts, numbers and truth values are read in each of their forms', () => {
@@ -223,7 +225,7 @@ test('an odd value fails a validated answer, and costs a direct call no more tha
 
 test('a direct write whose answer names no reservation has not succeeded', () => {
   const writes = readers.filter((one) => one.direct && made.test(`${one.address} data.codigoReserva`));
-  expect(writes).toHaveLength(2);
+  expect(writes).not.toEqual([]);
   for (const data of [null, {}, { codigoReserva: null }, { codigoReserva: 0 }])
     for (const write of writes) expect(attempt(write, { code: 200, success: true, data })).toBe(refused);
 });

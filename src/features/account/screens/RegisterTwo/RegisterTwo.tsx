@@ -50,10 +50,9 @@ const names = [
 
 export function RegisterTwo(props: RegisterTwoProps) {
   const { form, page, task } = useFormPage(empty, props.handleRegisterClick);
-  const { codPais = 0, codigoProv = 0 } = useWatch({ control: form.control });
-  const country = props.paises.find((one) => one.codigoPais === codPais);
-  const provinces = props.provincias.filter((one) => one.codigoPais === codPais);
-  const cities = props.ciudades.filter((one) => one.codigoPais === codPais && one.codigoProvincia === codigoProv);
+  const { countries, provinces, cities } = props;
+  const { codPais = 0 } = useWatch({ control: form.control });
+  const country = countries.find((one) => one.codigoPais === codPais);
   // The network knows the provinces and cities of its own country; abroad they may be missing.
   const needed = !!country?.esDefault;
   const star = needed || !country ? ' *' : '';
@@ -97,7 +96,7 @@ export function RegisterTwo(props: RegisterTwoProps) {
         title="País"
         labelText="País *"
         placeholder="Selecciona el país"
-        items={props.paises.map((one) => ({ label: one.nombrePais, value: one.codigoPais }))}
+        items={countries.map((one) => ({ label: one.nombrePais, value: one.codigoPais }))}
         onChoose={(code) => task.run(() => props.chooseCountry(Number(code), choose))}
       />
       <Picker
@@ -122,7 +121,7 @@ export function RegisterTwo(props: RegisterTwoProps) {
         disabled={!provinces.length}
       />
       {/* Without countries there is nothing to choose from: they are asked for again first. */}
-      <HalboButton text="Siguiente" handleButtonClick={props.paises.length ? form.submit : begin} />
+      <HalboButton text="Siguiente" handleButtonClick={countries.length ? form.submit : begin} />
     </FormPage>
   );
 }
