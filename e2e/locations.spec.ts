@@ -81,3 +81,19 @@ test('the centres can be read without the map, which comes when it is asked for 
   await press(page, 'Reintentar');
   await expect(page.getByRole('button', { name: 'Halbo El Vergel', exact: true })).toBeVisible();
 });
+
+test('centres without codes or names leave no rows behind when the list changes', async ({ page, backend }) => {
+  const centres = (count: number) => ({
+    path: 'agenda/centrosmedicos',
+    status: 200,
+    body: { code: 200, success: true, data: Array(count).fill({ latitud: '-2.2', longitud: '-79.9' }) },
+  });
+  const booking = page.getByRole('button', { name: /^Agendar:/ });
+  await signedIn({ page });
+  await backend.answer(centres(3), { ...centres(1), times: 2 });
+  await open(page);
+  await expect(booking).toHaveCount(3);
+  await press(page, 'Mostrar cercanos');
+  await expect(booking).toHaveCount(1);
+  await expectAccessible(page);
+});
