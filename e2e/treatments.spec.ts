@@ -255,6 +255,17 @@ test('a refused valuation leads back to the treatment', async ({ page, backend }
   await expect(heading(page, 'Tratamiento')).toBeVisible();
 });
 
+test('a valuation that names no pre-transaction opens no invoice', async ({ page, backend }) => {
+  await openTreatment(page, 'TRAUMATOLOGÍA');
+  const data = { aplicaPromocion: 'S', serviciosIncluyeCompra: [{ valorPromocion: 20, cantidadMaximaPermitida: 1 }] };
+  const body = { code: 200, success: true, data };
+  await backend.answer({ path: 'tratamientos/703/valorizacion_servicio', status: 200, body, times: 2 });
+  await button(page, 'Ver promoción').click();
+  await button(page, 'Comprar').click();
+  await expect(dialog(page)).toContainText('Opps..');
+  expect(await backend.seen('consultar_datos_factura')).toEqual([]);
+});
+
 test('three therapies go in the order of their list from the ticks to the payment', async ({ page, backend }) => {
   await openTherapies(page);
   await expect(shown(page, 'Puedes agendar hasta 3 terapias a la vez.')).toBeVisible();
