@@ -1,4 +1,4 @@
-export { citiesAt, placeOf } from './cities';
+export { citiesAt, cityKey, placeOf } from './cities';
 export { chooseTherapiesAgain, keepTherapies, reservationCodes, therapiesOf } from './heldTherapies';
 export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';

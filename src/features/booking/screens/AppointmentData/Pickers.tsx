@@ -1,3 +1,4 @@
+import { cityKey } from '../../cities';
 import { CentreCard } from '../../parts/CentreCard';
 import { PickerSheet } from '../../parts/PickerSheet';
 import { withCentre, withCity, withConvention, withSpecialty } from './form';
@@ -20,7 +21,8 @@ export const Pickers = ({ form, opened, choose, close }: AppointmentDataProps) =
       title="Elige tu ciudad:"
       items={form.cities ?? []}
       nameOf={(one) => one.nombreCiudad}
-      chosen={form.city?.nombreCiudad}
+      keyOf={cityKey}
+      chosen={form.city && cityKey(form.city)}
       onChoose={(one) => choose(withCity(form, one))}
       onClose={close}
     />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { cityKey } from '@/features/booking';
 import { CentreCard } from '@/features/booking/parts/CentreCard';
 import { MissingFields } from '@/features/booking/parts/Obstacles';
 import { PickerSheet } from '@/features/booking/parts/PickerSheet';
@@ -48,7 +49,8 @@ export function PromotionAppointmentData(props: PromotionAppointmentDataProps) {
         title="Ciudad:"
         items={cities.data ?? []}
         nameOf={(one) => one.nombreCiudad}
-        chosen={city?.nombreCiudad}
+        keyOf={cityKey}
+        chosen={city && cityKey(city)}
         onChoose={(one) => {
           close();
           props.updateCurrentCity(one);
