@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { card, filterBy, openMyAppointments } from './steps/appointments';
 import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
+import { scrollTo } from './steps/orders';
 import { payByCard } from './steps/payments';
 import { heading, press, resend, shown } from './steps/screen';
 
@@ -255,6 +256,23 @@ test('a therapy and an imaging appointment are moved with their order', async ({
       .toMatchObject({ codigoReservaCambio, numeroOrden: expect.anything() });
     await page.reload();
   }
+});
+
+test("an insured patient's private appointment is moved as a private one", async ({ page, backend }) => {
+  await signedIn({ page });
+  await openMyAppointments(page);
+  const booked = card(page, 'Traumatología, Ana');
+  await scrollTo(page, booked);
+  await press(booked, 'Más opciones');
+  await press(page, 'Cambiar fecha de la cita');
+  await expect(page.getByRole('button', { name: 'Convenio*: Ninguno' })).toBeDisabled();
+  await press(page, 'Continuar');
+  await pickHour(page);
+  await confirmCheckout(page);
+  await press(page, /inicio$/);
+  expect(await backend.seen('agenda/reservar', 'POST')).toMatchObject([
+    { body: { codigoReservaCambio: 531, codigoConvenio: null, estaPagada: 'S' } },
+  ]);
 });
 
 test('Eva has no appointments, and is led to book one', async ({ page }) => {

@@ -15,7 +15,12 @@ import { navigation, startAgainAt } from '@/session/navigation';
 import type { RouteName } from '@/session/routes';
 import { openStore, reduxState } from '@/store/access';
 import { signInSuccess } from '@/store/account/actions';
-import { chooseDoctorIsEditMultiterapy, SchedulingSetSource } from '@/store/booking/actions';
+import {
+  chooseDoctorIsEditMultiterapy,
+  SchedulingSetCurrentConvention,
+  SchedulingSetSource,
+} from '@/store/booking/actions';
+import { defaultConvention } from '@/store/booking/agreements';
 import type { BookingSource } from '@/store/booking/source';
 import { updateSelectFamiliar } from '@/store/family/actions';
 import { logoutType } from '@/store/kit';
@@ -25,7 +30,7 @@ import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/t
 import { ComercialUseCase, DoctorUseCase, ReserveUseCase } from '../../data/useCases';
 import { therapiesOf } from '../../heldTherapies';
 import { chooseWithoutForm } from '../../start';
-import type { Slot } from './requests';
+import { reservation, type Slot } from './requests';
 import { useChooseDoctorAction } from './useChooseDoctorAction';
 
 jest.mock('@/platform/appState', () => ({ appState: { current: () => 'active', subscribe: () => {} } }));
@@ -183,6 +188,15 @@ test('each therapy holds its hour at once, and a second one on a day is asked ab
   await act(async () => void screen.booking.reserve(second));
   await until(() => stack().at(-1) === 'MultipleTherapiesProgressScreen');
   expect(therapies().map((one) => one.dataChooseHorary?.initHour)).toEqual([first.horaInicio, second.horaInicio]);
+});
+
+test.each([
+  ['0', { codigoConvenio: null, esParticular: 'S' }],
+  ['15', { codigoConvenio: '15', esParticular: 'N' }],
+])('a therapy under the agreement %p is reserved with %p', async (codigoConvenio, terms) => {
+  await tell(SchedulingSetCurrentConvention({ ...defaultConvention, codigoConvenio }));
+  const [, body] = reservation(reduxState.getState(), therapies()[0]!, hours()[0]!);
+  expect(body).toMatchObject(terms);
 });
 
 test('a therapy that is changed gives its hour back, each time, and returns to the list it was opened from', async () => {
