@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 import { type Backend, expect, expectAccessible, signedIn, test } from './journey';
+import { card as appointmentCard, filterBy as filterAppointments, openMyAppointments } from './steps/appointments';
 import { confirmCheckout, pickHour } from './steps/booking';
 import { filterBy, openOrders, pressOnLine } from './steps/orders';
+import { pressOn } from './steps/packages';
 import { heading, press } from './steps/screen';
-import { card, confirmForm, openTherapies, openTreatment, tick } from './steps/treatments';
+import { card, confirmForm, line, openTherapies, openTreatment, tick } from './steps/treatments';
 
 const luis = '0900000019';
 
@@ -15,6 +17,14 @@ const unnameLines = (page: Page, patientOfTreatments?: number) =>
       if (field === 'idPaciente') return patientOfTreatments ?? value;
       return ['numeroIdentificacion', 'tipoIdentificacion', 'pacPacNumero'].includes(field) ? undefined : value;
     });
+    await route.fulfill({ response, json });
+  });
+/** Answers that give a patient's name at most. */
+const unname = (page: Page, address: RegExp) =>
+  page.route(address, async (route) => {
+    const naming = ['numeroIdentificacion', 'tipoIdentificacion', 'numeroPaciente', 'pacPacNumero', 'idPaciente'];
+    const response = await route.fetch();
+    const json = JSON.parse(await response.text(), (field, value) => (naming.includes(field) ? null : value));
     await route.fulfill({ response, json });
   });
 const lastBody = async (backend: Backend, path: string) => (await backend.seen(path)).at(-1)?.body;
@@ -76,4 +86,35 @@ test("several therapies are their treatment's patient's, and nobody's when he is
   await confirmForm(page);
   await pickHour(page);
   await expect.poll(() => lastBody(backend, 'agenda/reservarPrecio')).toMatchObject({ numeroIdentificacion: luis });
+});
+
+test('a past appointment or a treatment that names nobody is of the patient whose list it stands in', async ({
+  page,
+  backend,
+}) => {
+  await unname(page, /\/(tratamientos\/\d+|agenda\/historialCitas)\?/);
+  const expectFormOf = async (patient: string, forms: number) => {
+    await expect(heading(page, 'Datos para la cita')).toBeVisible();
+    await expect.poll(() => backend.seen('paciente/convenios')).toHaveLength(forms);
+    expect((await backend.seen('paciente/convenios')).at(-1)?.query.numeroIdentificacion).toBe(patient);
+    await page.reload();
+  };
+  await signedIn({ page });
+  await openMyAppointments(page, 'Historial');
+  await filterAppointments(page, 'Luis');
+  await press(appointmentCard(page, 'Luis').first(), 'Reagendar');
+  await expectFormOf(luis, 1);
+
+  await openTreatment(page, 'PEDIATRÍA', 'Luis Paz');
+  await press(await line(page, 'Radiografía De Mano'), 'Agendar');
+  await expectFormOf(luis, 2);
+});
+
+test('the user books his own package from a notification that gives only his name', async ({ page }) => {
+  await unname(page, /\/notificaciones\/bandeja\?/);
+  await signedIn({ page });
+  await press(page, /^Notificaciones/);
+  await press(page, /Compraste una promoción/);
+  await pressOn(page, 'Consulta De Ginecología', 'Agendar');
+  await expect(heading(page, 'Datos para la cita')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { RequestError } from '@/core/answer';
+import { loweCaseWord } from '@/core/texts';
 import { reduxState } from '@/store/access';
 import { selectUserId } from '@/store/account/selectors';
 import type { BookingSource, MovedAppointment, OrderedLine } from '@/store/booking/source';
@@ -36,11 +37,24 @@ export const normalised = (source: BookingSource): BookingSource => {
 
 type Named = Pick<OrderedLine, 'nombrePaciente' | 'numeroIdentificacion' | 'tipoIdentificacion'>;
 
+const wordsOf = (...names: (string | null | undefined)[]) => loweCaseWord(names.join(' ')).split(/\s+/);
+
+/** A name may lack the second names, and begin with the surnames. One word that isn't the person's makes it another's. */
+const isCalled = (person: SelectedPatient, name: string | null | undefined) => {
+  const { primerNombre, segundoNombre, primerApellido, segundoApellido } = person;
+  const given = wordsOf(name);
+  const own = wordsOf(primerNombre, segundoNombre, primerApellido, segundoApellido);
+  const required = wordsOf(primerNombre, primerApellido);
+  return !!name && required.every((word) => given.includes(word)) && given.every((word) => own.includes(word));
+};
+
 /** A record that doesn't give the patient's document is completed from the family group, never from another person. */
 const namedPatient = (state: RootState, record: Named, code: Code | undefined): SelectedPatient => {
   const { numeroIdentificacion, tipoIdentificacion, nombrePaciente } = record;
   const number = Number(code);
-  const known = [selectHimself(state), ...state.familyGroup.familiarList].find((one) =>
+  const himself = selectHimself(state);
+  if (!numeroIdentificacion && !number && isCalled(himself, nombrePaciente)) return himself;
+  const known = [himself, ...state.familyGroup.familiarList].find((one) =>
     numeroIdentificacion
       ? one.numeroIdentificacion === numeroIdentificacion
       : !!number && Number(one.numeroPaciente) === number,
@@ -64,12 +78,11 @@ export const patientOfSource = (state: RootState, source: BookingSource): Select
     case 'therapies':
       return namedPatient(state, source.line, source.line.pacPacNumero);
     case 'notification':
-      return namedPatient(state, source.notification, source.notification.idPaciente);
     case 'pendingPayment': {
-      // Nothing is reserved here: the user may pay what names nobody.
-      const { notification } = source;
-      const named = notification.numeroIdentificacion || Number(notification.idPaciente);
-      return named ? namedPatient(state, notification, notification.idPaciente) : selectHimself(state);
+      const { numeroIdentificacion, idPaciente, nombrePaciente } = source.notification;
+      // The inbox is the user's. A relative's name alone stops only a booking: a payment reserves nothing.
+      const named = numeroIdentificacion || Number(idPaciente) || (source.kind === 'notification' && nombrePaciente);
+      return named ? namedPatient(state, source.notification, idPaciente) : selectHimself(state);
     }
     case 'favourite':
       return selectHimself(state);

@@ -113,8 +113,31 @@ describe.each<[string, (number: number | null) => BookingSource]>([
     expect(bookingPatient(reduxState.getState()).numeroIdentificacion).toBe(patient.numeroIdentificacion);
   });
 
-  test.each([4040, null])('is not booked when its number is %p', async (number) => {
-    await expect(startBookingFrom(sourceOf(number))).rejects.toThrow('No pudimos identificar al paciente');
+  test('is not booked when nobody has its number', async () => {
+    await expect(startBookingFrom(sourceOf(4040))).rejects.toThrow('No pudimos identificar al paciente');
     expect(chosen().source).toBeNull();
+  });
+});
+
+describe('a record without a document and without a number', () => {
+  const bookedFor = (source: BookingSource) =>
+    startBookingFrom(source).then(
+      () => bookingPatient(reduxState.getState()).numeroIdentificacion,
+      () => 'nobody',
+    );
+  const user = ana.numeroIdentificacion;
+
+  test.each([
+    ['ANA RUIZ VERA', user, user],
+    ['Ruiz  Vera Ana', user, user],
+    ['ANA PAZ RUIZ', 'nobody', 'nobody'],
+    ['RUIZ VERA', 'nobody', 'nobody'],
+    [null, 'nobody', user],
+  ])('in the name of %p is booked for %s, and as a notification for %s', async (nombrePaciente, listed, notified) => {
+    reduxState.dispatch(signInSuccess({ ...ana, segundoApellido: 'Vera' } as never));
+    const record = { nombrePaciente };
+    expect(await bookedFor({ kind: 'line', line: record })).toBe(listed);
+    expect(await bookedFor({ kind: 'reschedule', appointment: record })).toBe(listed);
+    expect(await bookedFor({ kind: 'notification', notification: record })).toBe(notified);
   });
 });

@@ -100,8 +100,8 @@ test("a relative's order that lacks his document is never reserved with the user
 test.each<BookingSource>([
   { kind: 'line', line: { pacPacNumero: '0', nombrePaciente: 'LUIS PAZ' } },
   { kind: 'reschedule', appointment: { idCita: '7' } },
-  { kind: 'notification', notification: order },
-])('nor is one that names nobody ($kind)', (source) => {
+  { kind: 'notification', notification: { ...order, nombrePaciente: 'LUIS PAZ' } },
+])('nor is one whose patient is unknown ($kind)', (source) => {
   expect(sent(book(source)).numeroIdentificacion).toBe('');
 });
 
