@@ -13,10 +13,12 @@ type Reservations = { reservationCode: number | null; reservationCodes: number[]
 const codesOf = ({ reservationCode, reservationCodes }: Reservations) =>
   reservationCode ? [reservationCode] : reservationCodes;
 
-/** What the question before leaving says in place of "no se agendará", when an hour won't be given back. */
+const anyCharged = (codes: number[]) => neverCharged(reduxState.getState(), codes).length < codes.length;
+
+/** What the question before leaving says in place of "no se agendará", when the hours won't be given back. */
 export const keptMessage = (reservations: Reservations) => {
   const codes = codesOf(reservations);
-  if (neverCharged(reduxState.getState(), codes).length === codes.length) return undefined;
+  if (!anyCharged(codes)) return undefined;
   return codes.length > 1
     ? 'Es posible que ya hayas pagado, así que no eliminaremos tus citas. Revísalas en tus próximas citas.'
     : 'Es posible que ya hayas pagado, así que no eliminaremos tu cita. Revísala en tus próximas citas.';
@@ -24,13 +26,13 @@ export const keptMessage = (reservations: Reservations) => {
 
 const release = async (reservations: Reservations) => {
   const { reservationCode } = reservations;
-  const codes = neverCharged(reduxState.getState(), codesOf(reservations));
-  if (!codes.length) return;
+  const codes = codesOf(reservations);
+  if (!codes.length || anyCharged(codes)) return;
   if (reservationCode) showSuccessMessage((await releaseReservation(reservationCode)) || 'Cita eliminada exitosamente');
   else await request(deleteAppointments(codes));
 };
 
-/** Gives back the uncharged hours of a checkout that had to be paid at once, and goes home whether that worked or not. */
+/** Gives back the hours that had to be paid at once, unless one may be paid, and goes home whether that worked or not. */
 export const releaseAndLeave = async (reservations: Reservations) => {
   try {
     await release(reservations);
