@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { type Backend, eva, expect, expectAccessible, type Rule, signedIn, test } from './journey';
 import { bookAnHour, bookIn, confirmCheckout, pickHour } from './steps/booking';
+import { openPackages } from './steps/packages';
 import { enterKushkiCard, enterNuveiCard, openCardForm, payByCard, payWith, toSavedCards } from './steps/payments';
 import { heading, press } from './steps/screen';
 import { confirmForm, openTherapies, openTreatment, tick } from './steps/treatments';
@@ -20,15 +21,20 @@ const unknown = (page: Page, choice: string) => answer(page, 'No pudimos confirm
 const loseCharge = (backend: Backend, rule: Partial<Rule> = { drop: true }) =>
   backend.answer({ path: 'facturacion/registrar_pago', carriedOut: true, ...rule });
 
-const toDoubtedInvoice = async (page: Page, backend: Backend) => {
+const toDoubtedInvoice = async (page: Page, backend: Backend, rule?: Partial<Rule>) => {
   await signedIn({ page });
   await bookAnHour(page, mustPay);
   await toSavedCards(page);
-  await loseCharge(backend);
+  await loseCharge(backend, rule);
   await payWith(page, '****0004');
   await unknown(page, 'Seguir aquí');
   await press(page, 'Atrás');
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
+};
+const toAnotherHour = async (page: Page) => {
+  await page.goBack();
+  await expect(heading(page, 'Revisa tus datos')).toBeVisible();
+  await press(page, 'Atrás');
 };
 const leaveInvoice = async (page: Page) => {
   await press(page, 'Atrás');
@@ -56,9 +62,7 @@ test('another hour replaces a possibly paid one only after a warning, and inheri
   backend,
 }) => {
   await toDoubtedInvoice(page, backend);
-  await page.goBack();
-  await expect(heading(page, 'Revisa tus datos')).toBeVisible();
-  await press(page, 'Atrás');
+  await toAnotherHour(page);
   await pickHour(page, { ahead: 2 });
   await confirmCheckout(page);
   await expect(page.getByRole('dialog', { name: perhapsPaid })).toContainText('podrías perder ese pago');
@@ -73,6 +77,27 @@ test('another hour replaces a possibly paid one only after a warning, and inheri
   await answer(page, perhapsPaid, 'Pagar de todos modos');
   await leaveInvoice(page);
   expect(await releases(backend)).toEqual([]);
+});
+
+test('the doubt outlasts a move whose answer is lost too', async ({ page, backend }) => {
+  await toDoubtedInvoice(page, backend, { drop: true, carriedOut: false });
+  await toAnotherHour(page);
+  await pickHour(page, { ahead: 2 });
+  await confirmCheckout(page);
+  await backend.answer({ path: 'agenda/reservar', carriedOut: true, drop: true });
+  await press(page, 'Cambiar de todos modos');
+  await press(page, 'Aceptar');
+  await press(page.getByRole('article', { name: 'Cardiología, Ana' }).first(), 'Pagar');
+  await expect(page.getByRole('dialog', { name: perhapsPaid })).toBeVisible();
+});
+
+test('who may have paid is not told to start again when another hour cannot be priced', async ({ page, backend }) => {
+  await toDoubtedInvoice(page, backend);
+  await toAnotherHour(page);
+  await backend.answer({ path: 'agenda/precio', drop: true, times: 2 });
+  await pickHour(page, { ahead: 2 });
+  await expect(page.getByRole('dialog')).toContainText('revisa tus próximas citas');
+  await expect(page.getByRole('dialog')).not.toContainText('no se completó');
 });
 
 test('the checkout warns before a link, and makes it for the same reservation', async ({ page, backend, context }) => {
@@ -196,6 +221,28 @@ test('possibly paid therapies are not released', async ({ page, backend }) => {
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
   await leaveInvoice(page);
   expect(await releases(backend)).toEqual([]);
+});
+
+test('a package that may be paid warns when it is bought afresh, but not for another patient', async ({
+  page,
+  backend,
+}) => {
+  const buyFor = async (patient: string) => {
+    await openPackages(page, 'Comprar promociones');
+    for (const name of ['Piel Sana', 'Continuar', patient]) await page.getByRole('button', { name }).first().click();
+  };
+  await signedIn({ page });
+  await buyFor('Ana Ruiz');
+  await loseCharge(backend);
+  await payByCard(page);
+  await unknown(page, 'Ir al inicio');
+  await buyFor('Ana Ruiz');
+  await answer(page, perhapsPaid, 'Ir al inicio');
+  await buyFor('Luis Paz');
+  await toSavedCards(page);
+  await payWith(page, '****0004');
+  await expect(heading(page, 'Promoción comprada')).toBeVisible();
+  expect(await charges(backend)).toHaveLength(2);
 });
 
 test('a treatment that may be paid warns when it is bought afresh, and when one of its therapies is', async ({

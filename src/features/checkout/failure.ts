@@ -3,6 +3,7 @@ import { answerOf, CancelledError, errorMessage, isUpdateCode, RequestError } fr
 export const unfinishedTitle = 'Tu agendamiento no se completó';
 export const unfinished =
   'Parece que saliste del proceso de agendamiento antes de finalizar. Para volver a agendar, por favor inicia nuevamente el proceso.';
+export const checkFirst = 'Antes de agendar otra vez, revisa tus próximas citas.';
 
 /** Rethrows a failure in the checkout's own words. A logout and a request for a newer app pass as they are. */
 export const reworded = (words: (message: string, answered: boolean) => string) => (error: unknown) => {
@@ -16,7 +17,7 @@ export const reworded = (words: (message: string, answered: boolean) => string) 
  * mean that they are gone, unless this very press has seen them held (`fresh`).
  */
 export const reservedNote = (sentence: string, { answered, fresh }: { answered: boolean; fresh: boolean }) =>
-  fresh || !answered ? sentence : 'Antes de agendar otra vez, revisa tus próximas citas.';
+  fresh || !answered ? sentence : checkFirst;
 
 export const alreadyReserved = (sentence: string, fresh: boolean) =>
   reworded((message, answered) => `${message}\n\n${reservedNote(sentence, { answered, fresh })}`);

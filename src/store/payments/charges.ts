@@ -18,6 +18,8 @@ export const subjectOf = {
   request: (codigoSolicitud: Code) => subject('request', codigoSolicitud),
   package: (codigoPaquete: Code, idPaciente: Code) => subject('package', codigoPaquete, idPaciente),
   treatment: (codigoTratamiento: Code) => subject('treatment', codigoTratamiento),
+  /** Stands for a moved hour whose new code never came, until a list shows the patient's hours of that specialty. */
+  lostMove: (idPaciente: Code, codigoEspecialidad: Code) => subject('lost move', idPaciente, codigoEspecialidad),
 };
 
 /** A charge is "unconfirmed" from the moment it is sent until somebody says how it ended. */
@@ -30,7 +32,7 @@ export const ChargesActions = types('charges', {
   ChargeDeclined: is<number>(),
   SubjectsPaid: is<string[]>(),
   WarningAccepted: is<string[]>(),
-  ReservationMoved: is<{ from: Code; to: Code }>(),
+  DoubtPassedOn: is<{ from: string[]; to: string[] }>(),
 });
 const T = ChargesActions;
 
@@ -39,7 +41,9 @@ export const chargeSent = named(T.ChargeSent, 'attempt', 'subjects');
 export const chargeDeclined = creator(T.ChargeDeclined);
 export const subjectsPaid = creator(T.SubjectsPaid);
 export const warningAccepted = creator(T.WarningAccepted);
-export const reservationMoved = named(T.ReservationMoved, 'from', 'to');
+export const doubtPassedOn = named(T.DoubtPassedOn, 'from', 'to');
+export const reservationMoved = (from: Code, to: Code) =>
+  doubtPassedOn(subjectOf.reservation(from), subjectOf.reservation(to));
 
 export const ChargesReducer = reducer({ bills: {} as Record<number, string[]>, marks: [] as Mark[] }, T, {
   // A warning holds for one invoice.
@@ -63,12 +67,12 @@ export const ChargesReducer = reducer({ bills: {} as Record<number, string[]>, m
   WarningAccepted: ({ marks }, subjects) => ({
     marks: marks.map((mark) => (subjects.includes(mark.subject) ? { ...mark, warned: true } : mark)),
   }),
-  ReservationMoved: ({ marks }, { from, to }) => ({
+  DoubtPassedOn: ({ marks }, { from, to }) => ({
     marks: [
       ...marks,
       ...marks
-        .filter(({ subject, state }) => state === 'unconfirmed' && subjectOf.reservation(from).includes(subject))
-        .flatMap((mark) => subjectOf.reservation(to).map((subject) => ({ ...mark, subject }))),
+        .filter(({ subject, state }) => state === 'unconfirmed' && from.includes(subject))
+        .flatMap((mark) => to.map((subject) => ({ ...mark, subject }))),
     ],
   }),
 });
