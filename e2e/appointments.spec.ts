@@ -225,7 +225,7 @@ test('a past appointment gives its documents, its rating and a new booking', asy
 
   const missed = card(page, 'Traumatología, Ana').filter({ hasNotText: 'Ver PDF' });
   await press(missed, 'Calificar');
-  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Cuéntanos tu experiencia');
+  await expect(page.frameLocator('iframe').getByRole('heading', { level: 1 })).toHaveText('Cuéntanos tu experiencia');
   await press(page, 'Atrás');
 
   await press(cardiology, 'Calificar');

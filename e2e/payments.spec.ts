@@ -74,7 +74,7 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
   for (const name of ['Términos y condiciones', 'Política de Protección de Datos Personales']) {
     await terms.uncheck();
     await page.getByRole('link', { name }).click();
-    await expect(page.frameLocator(`iframe[title="${name}"]`).getByRole('heading')).toBeVisible();
+    await expect(page.frameLocator(`iframe[title="${name}"]`).getByRole('heading', { level: 1 })).toBeVisible();
     await press(page, 'Aceptar');
     await expect(terms).toBeChecked();
   }
