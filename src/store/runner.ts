@@ -22,7 +22,7 @@ type Options<P> = {
   /** Types that reset the slice: a read that is pending when one of them comes is not stored. */
   cancelledBy?: string[];
   /** A write that has succeeded under any code of success, not only under 200. */
-  anyCode?: boolean;
+  anySuccessCode?: boolean;
   /** The slice keeps a refusal the way it keeps a success. `request` throws it all the same. */
   whole?: boolean;
   /** What codes 203 and 205, which ask for a newer app, become: an action, or a plain success. */
@@ -76,11 +76,14 @@ export const runner = (
     const wanted = new Set<{ group: string; cancelledBy?: string[] }>();
     let session = {};
 
-    const settle = async ({ call, done, failed, options: { update, whole, anyCode } }: Effect, args: unknown) => {
+    const settle = async (
+      { call, done, failed, options: { update, whole, anySuccessCode } }: Effect,
+      args: unknown,
+    ) => {
       try {
         const answer = await call(args, services, getState());
         const outdated = isUpdateCode(answer.code);
-        const isGood = anyCode ? isAccepted : isSuccess;
+        const isGood = anySuccessCode ? isAccepted : isSuccess;
         const succeeded = outdated ? update === 'ignore' && answer.success : isGood({ code: 200, ...answer });
         if (succeeded) return { result: done(answer, args, getState()) };
         const error = refusalError(answer);

@@ -28,7 +28,7 @@ export const putUpdateTourVersionEpic = effect(
   (seen, { signInService }) => signInService.invokePutUpdateTourVersion(seen),
   to.putUpdateTourVersionSuccess,
   to.putUpdateTourVersionFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const forgotPasswordEpic = effect(
@@ -95,14 +95,14 @@ export const registerCodeEpic = effect(
   (activation, { registerService }) => registerService.invokeRequestRegisterCode(activation),
   to.requestRegisterCodeSuccess,
   to.requestRegisterCodeFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const postResendActivationCodeEpic = effect(
   RegisterActions.PostResendActivationCode,
   (args, { registerService }) => registerService.invokeRequestResendActivationCode(args),
   to.postResendActivationCodeSuccess,
   to.postResendActivationCodeFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 const support = (kind: BiometricType) =>

@@ -30,7 +30,7 @@ export const deleteAppointmentEpic = effect(
     myAppointmentsService.invokeDeleteAppointment(codigoReserva, codigoRastreo),
   ({ message }) => to.deleteAppointmentSuccess(message),
   to.deleteAppointmentFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const postChangeOfAppointmentModalityEpic = effect(
   MyAppointmentsActions.PostChangeOfAppointmentModality,
@@ -38,7 +38,7 @@ export const postChangeOfAppointmentModalityEpic = effect(
     myAppointmentsService.invokePostChangeOfAppointmentModality(codigoReserva, codigoRastreo),
   data(to.postChangeOfAppointmentModalitySuccess),
   to.postChangeOfAppointmentModalityFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const getDeliveryPreviousPreparationEpic = effect(
   MyAppointmentsActions.GetDeliveryPreviousPreparation,

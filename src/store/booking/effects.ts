@@ -141,7 +141,7 @@ export const DeleteAppointmentsEpic = effect(
     }),
   ({ message }) => to.deleteAppointmentsSuccess(message),
   to.deleteAppointmentsFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const SchedulingCitiesEpic = effect(

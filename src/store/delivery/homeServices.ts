@@ -86,7 +86,7 @@ export const DeliveryPharmacyEpic = effect(
   (args, { deliveryService }) => deliveryService.invokeDeliveryPharmacy(args),
   DeliveryPharmacySuccess,
   DeliveryPharmacyFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const DeliveryCitiesEpic = effect(
   T.DeliveryCities,

@@ -18,7 +18,7 @@ export const addFavoriteDoctorEpic = effect(
     favoritesDoctorsInService.invokeAddFavoriteDoctor(body, credentials),
   ({ message }) => to.AddFavoriteDoctorSuccess(message),
   to.AddFavoriteDoctorError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const deleteFavoriteDoctorEpic = effect(
   FavoritesDoctorsActions.DeleteFavoriteDoctor,
@@ -26,7 +26,7 @@ export const deleteFavoriteDoctorEpic = effect(
     favoritesDoctorsInService.invokeDiscardFavoriteDoctor(secuenciaDoctor, credentials),
   ({ message }, { secuenciaDoctor }) => to.DiscardFavoriteDoctorSuccess(secuenciaDoctor, message),
   to.DiscardFavoriteDoctorError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const searchDoctorEpic = effect(
@@ -41,7 +41,7 @@ export const PutDoctorRatingEpic = effect(
   ({ rating, body }, { searchDoctorsInService }) => searchDoctorsInService.invokePutDoctorRating(rating, body),
   to.PutDoctorRatingValueSuccess,
   to.PutDoctorRatingValueError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const SpecialtiesDoctorsEpic = effect(

@@ -54,7 +54,7 @@ const change = <P extends { credentials: { identificacion: string } }>(
     (_, { credentials }) => [to.delFamilyGroupSuccess(text), to.familyGroup(credentials)],
     (error, answer, { credentials }) =>
       answer ? to.familyGroupFailure(error) : [to.familyGroupFailure(error), to.familyGroup(credentials)],
-    { anyCode: true },
+    { anySuccessCode: true },
   );
 export const delFamilyGroupEpic = change(
   FamilyGroupActions.DelFamilyGroup,

@@ -40,21 +40,21 @@ export const HealthSynchroSpecificGoalEpic = effect(
     healthSynchronizationInService.invokeSpecificGoal(identificacionPaciente, idMeta),
   to.HealthSynchroSpecificGoalSuccess,
   to.HealthSynchroSpecificGoalError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const HealthSynchroPatientIndicatorsEpic = effect(
   HealthSynchronizationActions.SynchroPatientIndicators,
   (upload, { healthSynchronizationInService }) => healthSynchronizationInService.invokeSynchroIndicators(upload),
   to.HealthSynchroPatientIndicatorsSuccess,
   to.HealthSynchroPatientIndicatorsError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const HealthSynchroGarminIndicatorsEpic = effect(
   HealthSynchronizationActions.SynchroGarminIndicators,
   (link, { healthSynchronizationInService }) => healthSynchronizationInService.invokeSynchroIndicatorsGarmin(link),
   to.HealthSynchroGarminIndicatorsSuccess,
   to.HealthSynchroGarminIndicatorsError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const HealthSynchroLastIndicatorsEpic = effect(
   HealthSynchronizationActions.SynchroLastIndicators,

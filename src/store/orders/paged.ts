@@ -222,7 +222,7 @@ export const pagedEffects = (actions: Member<string>['actions'], list: PagedList
       (done, { UpdatemedicalRecipeService }) => UpdatemedicalRecipeService.invokeUpdateMedicalrecipe(done),
       ({ message }) => list.putDetailTreatmentPerformedSuccess(message),
       list.putDetailTreatmentPerformedFailure,
-      { anyCode: true },
+      { anySuccessCode: true },
     ),
     effect(
       actions.GetDetailExam,

@@ -43,7 +43,7 @@ export const putArchivePackageEpic = effect(
   ({ params }, { promotionsService }) => promotionsService.invokePutArchivePackage(params),
   ({ message }) => to.putArchivePackageSuccess(message),
   to.putArchivePackageFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const effects = [

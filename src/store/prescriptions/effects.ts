@@ -19,7 +19,7 @@ export const UpdateMedicalRecipeEpic = effect(
   (done, { UpdatemedicalRecipeService }) => UpdatemedicalRecipeService.invokeUpdateMedicalrecipe(done),
   to.UpdateMedicalRecipeSuccess,
   to.UpdateMedicalRecipeFailure,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const effects = [

@@ -15,7 +15,7 @@ export const KYUDeleteEpic = effect(
   (codigoReserva, { KYUInService }) => KYUInService.invokeKYUDelete(codigoReserva),
   ({ data }, codigoReserva) => to.KYUDeleteSuccess(data?.mensaje ?? '', codigoReserva),
   to.KYUDeleteError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const effects = [KYUEpic, KYUDeleteEpic];

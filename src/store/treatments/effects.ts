@@ -78,7 +78,7 @@ export const PutMyTreatmentServiceValuationEpic = effect(
     myTreatmentsInService.invokePutMyTreatmentServiceValuation(idTratamiento, body),
   data(to.PutMyTreatmentServiceValuationSuccess),
   to.PutMyTreatmentServiceValuationError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 export const MyTreatmentDetailsAsPerformedEpic = effect(
   MyTreatmentsActions.MyTreatmentDetailsAsPerformed,
@@ -86,7 +86,7 @@ export const MyTreatmentDetailsAsPerformedEpic = effect(
     myTreatmentsInService.invokePutMyTreatmentDetailsAsPerformed(origenTransaccion, body),
   to.MyTreatmentDetailsAsPerformedSuccess,
   to.MyTreatmentDetailsAsPerformedError,
-  { anyCode: true },
+  { anySuccessCode: true },
 );
 
 export const effects = [
