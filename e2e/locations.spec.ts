@@ -41,6 +41,28 @@ test('the map shows all centres or the near ones, and a booking starts from one'
   await expect(page.getByRole('button', { name: /Halbo Los Ceibos/i })).toBeVisible();
 });
 
+test('centres that come late leave the map where the patient has moved it', async ({ page }) => {
+  await signedIn({ page });
+  let answer = () => {};
+  const moved = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/centrosmedicos/, (route) => moved.then(() => route.continue()));
+  await open(page);
+  const map = page.getByRole('region', { name: 'Mapa' });
+  await map.hover();
+  const user = map.locator('.map-user');
+  await expect(user).toBeVisible();
+  await page.mouse.down();
+  await page.mouse.move(300, 350, { steps: 5 });
+  await page.mouse.up();
+  const left = await user.boundingBox();
+  answer();
+  await expect(map.getByRole('button', { name: 'Halbo El Vergel' })).toBeAttached();
+  await expectAccessible(page);
+  expect(await user.boundingBox()).toEqual(left);
+});
+
 test('a refused permission and a missing position are told; a new permission shows the near centres', async ({
   page,
 }) => {

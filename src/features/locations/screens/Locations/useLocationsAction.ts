@@ -35,6 +35,12 @@ export function useLocationsAction() {
   const [userPosition, setUserPosition] = useState<Point | null>(null);
   const [target, setTarget] = useState<MapTarget | null>(null);
   const zoomTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  // Once the patient has moved the map, centres that come late don't take it from him.
+  const movedByPatient = useRef(false);
+  const keepMapStill = () => {
+    movedByPatient.current = true;
+    clearTimeout(zoomTimer.current);
+  };
 
   const locate = async () => {
     const position = await currentPosition();
@@ -46,10 +52,13 @@ export function useLocationsAction() {
   };
   const showNearby = async () => {
     setLocating(true);
-    setNear(await locate());
+    const position = await locate();
+    if (position) movedByPatient.current = false;
+    setNear(position);
     setLocating(false);
   };
   const showAll = () => {
+    movedByPatient.current = false;
     setNear(null);
     setTarget({ region: MAPS_DEFAULT_REGION, duration: 2000 });
   };
@@ -63,14 +72,14 @@ export function useLocationsAction() {
 
   useEffect(() => {
     const points = !near && centres ? markersOf(centres) : [];
-    if (points.length > 1) setTarget(around(points, 12));
+    if (points.length > 1 && !movedByPatient.current) setTarget(around(points, 12));
   }, [near, centres]);
 
   // First all of the nearest centres, then the very nearest.
   useEffect(() => {
     const points = near && centres ? nearestPoints(centres) : [];
     const [nearest] = points;
-    if (!nearest) return;
+    if (!nearest || movedByPatient.current) return;
     setTarget(points.length > 1 ? around(points, 40) : closeTo(nearest, 1000));
     zoomTimer.current = setTimeout(() => setTarget(closeTo(nearest, 1000)), 2500);
     return () => clearTimeout(zoomTimer.current);
@@ -83,8 +92,11 @@ export function useLocationsAction() {
     toggle: near ? showAll : showNearby,
     target,
     userPosition,
-    locate,
-    keepMapStill: () => clearTimeout(zoomTimer.current),
+    locate: () => {
+      keepMapStill();
+      locate();
+    },
+    keepMapStill,
     permissionNotice: permission.notice,
     book: (centre: MapCentre) => {
       chooseCentreOnMap(centre);
