@@ -4,7 +4,7 @@ import { today, writeDay } from '../src/core/dates';
 import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { openMyAppointments } from './steps/appointments';
 import { openFromMenu } from './steps/menu';
-import { press, resend, shown } from './steps/screen';
+import { expectMarked, press, resend, shown } from './steps/screen';
 
 const luis = '0900000019';
 const offline = /No se ha podido conectar con el servidor/;
@@ -139,6 +139,7 @@ test("Ana requests her son's record; a refusal keeps the form, and a lost answer
   await press(page, 'Continuar');
 
   await warned('Por favor, verifica si todos los campos están completos.');
+  await expectMarked(page, ['Desde la fecha', 'Hasta la fecha', 'Motivo']);
   const fechaDesde = await pickDay(page, 'Desde la fecha', 20);
   const fechaHasta = await pickDay(page, 'Hasta la fecha', 0);
   const reason = page.getByLabel('Motivo de su consulta');
@@ -146,6 +147,7 @@ test("Ana requests her son's record; a refusal keeps the form, and a lost answer
   await reason.fill('a'.repeat(301));
   await expect(shown(page, '15/300')).toBeVisible();
   await warned('Por favor, acepta los términos y condiciones.');
+  await expectMarked(page, ['Acepto los términos']);
   await page.getByRole('checkbox', { name: 'Acepto los términos y condiciones' }).click();
   await expectAccessible(page);
 

@@ -11,6 +11,7 @@ type Props = {
   label?: string;
   hasNoLabel?: boolean;
   placeholder?: string;
+  invalid?: boolean;
   /** "years" for birthdays. */
   opensOn?: 'days' | 'years';
   /** Gets the day as "DD/MM/YYYY" and as milliseconds in a text. */

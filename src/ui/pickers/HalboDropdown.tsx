@@ -11,6 +11,7 @@ type Props<T extends ChoiceItem> = {
   items?: T[] | null;
   selectedValue?: Partial<T> | null;
   placeholder?: string;
+  invalid?: boolean;
   onValueChange?: (item: T) => void;
   containerStyle?: StyleProp<ViewStyle>;
   containerPicker?: StyleProp<ViewStyle>;

@@ -28,6 +28,7 @@ export function EditFamiliar({
   const [esAdmin, setEsAdmin] = useState(member.esAdmin === 'S');
   const [relacion, setRelacion] = useState(own);
   const [submitted, setSubmitted] = useState(false);
+  const lacksKinship = submitted && !relacion.value;
 
   const save = () => {
     setSubmitted(true);
@@ -55,12 +56,13 @@ export function EditFamiliar({
               value: String(codigoParentesco),
             }))}
             selectedValue={relacion}
+            invalid={lacksKinship}
             onValueChange={setRelacion}
           />
         ) : (
           <QueryStatus query={kinships} />
         )}
-        {submitted && !relacion.value && (
+        {lacksKinship && (
           <Txt role="alert" tone="danger">
             El tipo de relación es requerido
           </Txt>

@@ -13,16 +13,18 @@ import type { MedicalRecordFormProps } from './useMedicalRecordFormAction';
 
 const terms = 'Acepto los términos y condiciones';
 
-export const MedicalRecordForm = ({ task, form, confirmation, change, ...on }: MedicalRecordFormProps) => (
+export const MedicalRecordForm = ({ task, form, confirmation, change, invalid, ...on }: MedicalRecordFormProps) => (
   <Page title="Historia clínica" footer={<HalboButton text="Solicitar" handleButtonClick={on.sendSolicitude} />}>
     <HalboDatePicker
       label="Desde la fecha"
       placeholder="Desde la fecha"
+      invalid={invalid('fechaDesde')}
       onValueChange={({ label }) => change({ fechaDesde: label })}
     />
     <HalboDatePicker
       label="Hasta la fecha"
       placeholder="Hasta la fecha"
+      invalid={invalid('fechaHasta')}
       onValueChange={({ label }) => change({ fechaHasta: label })}
     />
     <HalboTextInput
@@ -30,6 +32,7 @@ export const MedicalRecordForm = ({ task, form, confirmation, change, ...on }: M
       multiline
       autoCapitalize="sentences"
       value={form.motivo}
+      invalid={invalid('motivo')}
       onChangeText={(motivo) => motivo.length <= longestReason && change({ motivo })}
     />
     <Row justify="flex-end">
@@ -41,6 +44,7 @@ export const MedicalRecordForm = ({ task, form, confirmation, change, ...on }: M
       type="checked"
       label={terms}
       checked={form.acceptsTerms}
+      invalid={invalid('acceptsTerms')}
       backgroundColor={Colors.HalboCeleste}
       onPress={() => change({ acceptsTerms: !form.acceptsTerms })}
     >

@@ -14,7 +14,8 @@ import {
   InitiateMedicalRecordSpeciality,
   MedicalRecordSolicitude,
 } from '@/store/results/medicalRecord';
-import { emptyForm, type Form, warningOf } from './form';
+import { useChecks } from '@/ui/inputs/checks';
+import { emptyForm, type Form, problemsOf } from './form';
 
 export type MedicalRecordFormProps = ReturnType<typeof useMedicalRecordFormAction>;
 
@@ -29,6 +30,7 @@ export function useMedicalRecordFormAction() {
   const task = useWriteTask(['medical record', numeroIdentificacion], perhapsReceived);
   const [form, setForm] = useState(emptyForm);
   const [confirmation, setConfirmation] = useState('');
+  const { pass, invalid } = useChecks(problemsOf(form), (messages) => task.fail(messages.join('\n')));
 
   const send = async () => {
     const action = MedicalRecordSolicitude({
@@ -50,12 +52,11 @@ export function useMedicalRecordFormAction() {
     task,
     form,
     confirmation,
+    invalid,
     change: (fields: Partial<Form>) => setForm((now) => ({ ...now, ...fields })),
     sendSolicitude: () => {
       Keyboard.dismiss();
-      const warning = warningOf(form);
-      if (warning) task.fail(warning);
-      else task.run(send);
+      if (pass()) task.run(send);
     },
     gotoHome: () => {
       dispatch(InitiateMedicalRecordSpeciality());
