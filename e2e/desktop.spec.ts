@@ -42,6 +42,10 @@ test('a mouse drags the rows and swipes the tabs; a drag presses nothing, and no
   await expect(heading(phone, 'Promociones')).toBeVisible();
 
   await phone.getByRole('tab', { name: 'Tratamientos' }).click();
+  // Without a scroll bar, only the arrow tells that the list goes on.
+  await expect(heading(phone, 'Mis tratamientos')).toBeVisible();
+  await expect(phone.getByRole('group', { name: 'Próximas citas' })).toBeHidden();
+  await expect(phone.getByTestId('more-below').filter({ visible: true })).toBeVisible();
   await drag(phone.getByRole('button', { name: 'Empezar' }).first(), -280);
   await expect(phone.getByRole('tab', { name: 'Realizados' })).toHaveAttribute('aria-selected', 'true');
 });

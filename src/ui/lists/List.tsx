@@ -4,6 +4,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 import { LoadingState } from '@/ui/loaders/LoadingState';
 import { gap, gutter, noOutline } from '@/ui/theme/styles';
 import { RefreshControl } from './RefreshControl';
+import { ScrollHint } from './ScrollHint';
 
 type Props<T> = Pick<FlatListProps<T>, 'numColumns' | 'contentContainerStyle'> & {
   /** Undefined while it is not known what there is: `empty` is shown only for an empty array. */
@@ -26,33 +27,38 @@ export function List<T>(props: Props<T>) {
   const { items, keyOf, renderItem, header, empty, footer, onRefresh, refreshing = false, more, ...list } = props;
   const columns = list.numColumns ?? 1;
   return (
-    <FlatList
-      {...list}
-      data={items}
-      keyExtractor={(item, index) => String(keyOf(item, index))}
-      renderItem={({ item, index }) => <Cell item={item} index={index} columns={columns} renderItem={renderItem} />}
-      ItemSeparatorComponent={Separator}
-      ListFooterComponentStyle={styles.separator}
-      ListHeaderComponent={header ? <View style={styles.header}>{header}</View> : null}
-      ListEmptyComponent={items && empty ? <View style={styles.empty}>{empty}</View> : null}
-      ListFooterComponent={
-        <>
-          {more && <LoadingState loading={more.loading} error={more.error} retry={more.load} />}
-          {footer}
-        </>
-      }
-      onEndReached={more && !more.loading && !more.error && items?.length ? () => more.load() : undefined}
-      onEndReachedThreshold={0.5}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
-      windowSize={3}
-      initialNumToRender={8}
-      maxToRenderPerBatch={8}
-      keyboardShouldPersistTaps="handled"
-      tabIndex={0}
-      style={styles.list}
-      contentContainerStyle={[styles.content, list.contentContainerStyle]}
-      columnWrapperStyle={columns > 1 ? styles.row : undefined}
-    />
+    <ScrollHint style={styles.frame} bottom={4}>
+      {(listeners) => (
+        <FlatList
+          {...list}
+          {...listeners}
+          data={items}
+          keyExtractor={(item, index) => String(keyOf(item, index))}
+          renderItem={({ item, index }) => <Cell item={item} index={index} columns={columns} renderItem={renderItem} />}
+          ItemSeparatorComponent={Separator}
+          ListFooterComponentStyle={styles.separator}
+          ListHeaderComponent={header ? <View style={styles.header}>{header}</View> : null}
+          ListEmptyComponent={items && empty ? <View style={styles.empty}>{empty}</View> : null}
+          ListFooterComponent={
+            <>
+              {more && <LoadingState loading={more.loading} error={more.error} retry={more.load} />}
+              {footer}
+            </>
+          }
+          onEndReached={more && !more.loading && !more.error && items?.length ? () => more.load() : undefined}
+          onEndReachedThreshold={0.5}
+          refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+          windowSize={3}
+          initialNumToRender={8}
+          maxToRenderPerBatch={8}
+          keyboardShouldPersistTaps="handled"
+          tabIndex={0}
+          style={styles.list}
+          contentContainerStyle={[styles.content, list.contentContainerStyle]}
+          columnWrapperStyle={columns > 1 ? styles.row : undefined}
+        />
+      )}
+    </ScrollHint>
   );
 }
 
@@ -67,6 +73,7 @@ function Cell<T>({ item, index, columns, renderItem }: CellProps<T>) {
 const Separator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
+  frame: { flexGrow: 1 },
   list: { ...noOutline },
   content: { flexGrow: 1, padding: gutter },
   separator: { paddingTop: gap },

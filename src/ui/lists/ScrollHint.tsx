@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Colors } from '@/ui/theme/colors';
@@ -16,12 +16,12 @@ type Props = {
 
 /** Shows an arrow at the lower edge while a list goes on below it. Spread the listeners on the list. */
 export function ScrollHint({ style, bottom = -6, children }: Props) {
-  const [more, setMore] = useState(false);
+  const arrow = useRef<ArrowHandle>(null);
   const sizes = useRef({ window: 0, content: 0, offset: 0 });
   const measure = (change: Partial<typeof sizes.current>) => {
     const { window, content, offset } = Object.assign(sizes.current, change);
     // A page's lower margin is nothing to scroll to.
-    setMore(window > 0 && content - window - offset > gutter);
+    arrow.current?.show(window > 0 && content - window - offset > gutter);
   };
   return (
     <View style={[styles.frame, style]}>
@@ -29,13 +29,24 @@ export function ScrollHint({ style, bottom = -6, children }: Props) {
         onLayout: ({ nativeEvent }) => measure({ window: nativeEvent.layout.height }),
         onContentSizeChange: (_, content) => measure({ content }),
         onScroll: ({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y }),
-        scrollEventThrottle: 50,
+        // With more, Android drops events, and the last one may be among them.
+        scrollEventThrottle: 16,
       })}
-      {more && (
-        <View testID="more-below" style={[sharedStyles.shadow, styles.arrow, { bottom }]}>
-          <Drawing name="IconDown" width={14} height={8} color={Colors.HalboCeleste} />
-        </View>
-      )}
+      <Arrow ref={arrow} bottom={bottom} />
+    </View>
+  );
+}
+
+type ArrowHandle = { show: (shown: boolean) => void };
+
+/** It keeps its own state, so that the list is not drawn again as it comes and goes. */
+function Arrow({ ref, bottom }: { ref: Ref<ArrowHandle>; bottom: number }) {
+  const [shown, setShown] = useState(false);
+  useImperativeHandle(ref, () => ({ show: setShown }), []);
+  if (!shown) return null;
+  return (
+    <View testID="more-below" style={[sharedStyles.shadow, styles.arrow, { bottom }]}>
+      <Drawing name="IconDown" width={14} height={8} color={Colors.HalboCeleste} />
     </View>
   );
 }
