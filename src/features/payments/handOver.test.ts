@@ -3,10 +3,11 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { recording } from '@/platform/analytics';
 import { navigation } from '@/session/navigation';
 import { openStore, reduxState } from '@/store/access';
+import { chargeSent, subjectOf } from '@/store/payments/charges';
 import type { Services } from '@/store/root';
 import { useGatewayContext } from './gateway';
 import { openPayment } from './handOver';
-import { releaseAndLeave } from './screens/Payment/release';
+import { keptMessage, releaseAndLeave } from './screens/Payment/release';
 
 jest.mock('@/session/navigation', () => ({
   navigation: { navigate: jest.fn(), resetRoot: jest.fn(), getRootState: jest.fn() },
@@ -59,6 +60,13 @@ test('a purchase made above an unfinished checkout gets an invoice of its own', 
 test('leaving a list of therapies that had to be paid releases them all', async () => {
   await releaseAndLeave(therapies);
   expect(invokeDeleteAppointments.mock.calls).toMatchObject([[{ codigosReserva: [7, 8] }]]);
+});
+
+test('when one of the therapies may be paid, all stay, as the patient is told', async () => {
+  reduxState.dispatch(chargeSent(1, subjectOf.reservation(7)));
+  expect(keptMessage(therapies)).toContain('no eliminaremos tus citas');
+  await releaseAndLeave(therapies);
+  expect(invokeDeleteAppointments).not.toHaveBeenCalled();
 });
 
 const CardScreen = () => void useGatewayContext();
