@@ -66,6 +66,8 @@ export const test = base.extend<{ backend: Backend; consoleIsQuiet: undefined },
     const devTools = await page.context().newCDPSession(page);
     await devTools.send('Emulation.setSafeAreaInsetsOverride', { insets: { top: 59, bottom: 34 } });
     await use(page);
+    // The app may still be asking when a journey ends, and a route that is rewriting the answer would then fail it.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   },
   /** Whatever a journey does, nothing secret may reach the console. */
   consoleIsQuiet: [

@@ -383,7 +383,6 @@ test('a relative who has never been a patient has no orders, rather than the use
   await openOrders(page, 'Laboratorio');
   await filterBy(page, 'Luis');
   await expect(page.getByText('No tienes órdenes de laboratorio', { exact: true })).toBeVisible();
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });
 
 test('a list that needs a newer app says so, on any page', async ({ page, backend }) => {

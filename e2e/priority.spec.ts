@@ -145,5 +145,4 @@ test('a lost reservation is found however its date is written; one that is not f
   await resend(page, 'Es posible que tu reserva ya esté hecha', 'Enviar de nuevo');
   await expect(waiting(page)).toBeVisible();
   expect(await backend.seen('agenda/reservar', 'POST')).toHaveLength(2);
-  await page.unrouteAll({ behavior: 'ignoreErrors' });
 });

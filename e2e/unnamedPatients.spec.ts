@@ -29,8 +29,6 @@ const unname = (page: Page, address: RegExp) =>
   });
 const lastBody = async (backend: Backend, path: string) => (await backend.seen(path)).at(-1)?.body;
 
-test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
-
 test("a relative's lines are booked and paid for him, from a list of orders and as dental sessions", async ({
   page,
   backend,
