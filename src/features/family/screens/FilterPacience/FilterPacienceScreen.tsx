@@ -4,7 +4,7 @@ import { selectSignInState } from '@/store/account/selectors';
 import { initiateFilterPacience, keepFilterPacience, type PatientFilter } from '@/store/family/actions';
 import { filterOf } from '@/store/family/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
-import { KYU, KYUSuccess } from '@/store/priority/actions';
+import { KYU } from '@/store/priority/actions';
 import { choosePatient } from '../../patient';
 import { useFamily } from '../../useFamily';
 import { FilterPacience } from './FilterPacience';
@@ -24,7 +24,6 @@ function useFilterAction() {
 
   const show = (filter: PatientFilter) => {
     choosePatient(filter.familiar ?? undefined);
-    dispatch(KYUSuccess([])); // the last patient's must not stand under this one's name
     dispatch(KYU(filter.numeroPaciente));
     dispatch(initiateFilterPacience());
     dispatch(keepFilterPacience(filter));
