@@ -10,19 +10,21 @@ const outcomes = {
   done: null,
   lost: new RequestError(noConnection),
   refused: answered(400, false),
+  broken: answered(500, false),
   outdated: answered(205, true),
-  'accepted under another code': answered(201, true),
+  'accepted, but unreadable': answered(201, true),
 };
 
 afterEach(() => unansweredWrites.clear());
 
 test.each<[(keyof typeof outcomes)[], boolean]>([
   [['lost'], true],
-  [['accepted under another code'], true],
+  [['accepted, but unreadable'], true],
   [['lost', 'refused'], true],
   [['lost', 'done'], false],
   [['refused'], false],
-  [['outdated'], false],
+  [['outdated'], true],
+  [['broken'], true],
 ])('after tries that were %j the next one waits for a yes: %s', async (tries, waits) => {
   const screen = {} as { task: WriteTask };
   const Screen = () => {

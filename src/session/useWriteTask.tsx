@@ -1,5 +1,5 @@
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { answerOf, CancelledError, errorMessage, isAccepted, isUnanswered, RequestError } from '@/core/answer';
+import { CancelledError, mayHaveHappened, withDoubt } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { ResendDialog } from './ResendDialog';
 import { unansweredWrites } from './unansweredWrites';
@@ -7,9 +7,6 @@ import { useTask } from './useTask';
 
 /** The warning for a request that the patient can't look up anywhere. */
 export const perhapsReceived = `Es posible que ya hayamos recibido tu solicitud. Puedes confirmarlo llamando al ${Constant.contactCentre}.`;
-
-/** No answer came, or a success under a code that its request doesn't know. */
-export const mayHaveHappened = (error: unknown) => isUnanswered(error) || isAccepted(answerOf(error) ?? {});
 
 export type WriteTask = ReturnType<typeof useWriteTask>;
 
@@ -34,10 +31,9 @@ export function useWriteTask(subject: unknown[], warning: string) {
     if (wasInDoubt) await askToResend(reason);
     unansweredWrites.add(key);
     const result = await write().catch((error: unknown) => {
-      if (mayHaveHappened(error)) throw new RequestError(`${errorMessage(error)}\n\n${warning}`);
       // The refusal of a repeat says nothing about the first try.
-      if (!wasInDoubt) unansweredWrites.delete(key);
-      throw error;
+      if (!wasInDoubt && !mayHaveHappened(error)) unansweredWrites.delete(key);
+      throw withDoubt(error, warning);
     });
     unansweredWrites.delete(key);
     return result;

@@ -93,13 +93,13 @@ describe('the family group', () => {
   });
 
   test.each([
-    ['a refusal', async () => refused, 'No se puede', 0],
-    ['a lost connection, and looks whether he is gone', offline, noConnection, 1],
-  ])('claims nothing after %s', async (_, answer, error, readings) => {
+    ['a refusal', async () => refused, 'No se puede'],
+    ['a lost connection', offline, noConnection],
+  ])('claims nothing after %s, and looks whether he is gone', async (_, answer, error) => {
     const { dispatch, state, invokeFamilyGroup } = group(answer);
     await dispatch(family.delFamilyGroup('118', user));
     expect(state().familyGroup).toMatchObject({ message: '', error });
-    expect(invokeFamilyGroup).toHaveBeenCalledTimes(readings);
+    expect(invokeFamilyGroup).toHaveBeenCalledTimes(1);
   });
 
   test.each([

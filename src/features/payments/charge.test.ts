@@ -44,9 +44,9 @@ test.each<[string, () => Promise<Outcome>, new (...args: never[]) => unknown, st
   ['a success without an outcome', ends(null), UnknownChargeError, 'unconfirmed'],
   ['a success under another code', async () => answer(202), UnknownChargeError, 'unconfirmed'],
   ['a server that breaks down', refusal(500), UnknownChargeError, 'unconfirmed'],
-  ['a refusal', refusal(400), RequestError, null],
-  ['a refusal with HTTP 200', async () => ({ ...answer(200), success: false }), RequestError, null],
-  ['a request for a newer app', async () => answer(203), RequestError, null],
+  ['a refusal, which may be that of a repeat', refusal(400), RequestError, 'unconfirmed'],
+  ['a refusal with HTTP 200', async () => ({ ...answer(200), success: false }), RequestError, 'unconfirmed'],
+  ['a request for a newer app', async () => answer(203, { estado: 'APPROVED' }), RequestError, 'unconfirmed'],
   ['a refused card', ends('REJECTED'), Object, null],
   ['a payment that waits for its code', ends('PENDING'), Object, null],
 ])('%s is no payment, and is not sent again', async (_, outcome, kind, charged) => {
@@ -55,6 +55,12 @@ test.each<[string, () => Promise<Outcome>, new (...args: never[]) => unknown, st
   expect(await attempt(bill, send)).toBeInstanceOf(kind);
   expect(send).toHaveBeenCalledTimes(1);
   expect(chargedBefore(bill)).toBe(charged);
+});
+
+test('a payment may be accepted under any code of success', async () => {
+  const bill = await billFor(hours(7));
+  expect(await attempt(bill, async () => answer(201, { estado: 'APPROVED' }))).toMatchObject({ message: 'm' });
+  expect(chargedBefore(bill)).toBe('paid');
 });
 
 const offer = (codigoPaquete: number) => ({ tipoServicio: 'PAQUETE', paquete: { codigoPaquete } });

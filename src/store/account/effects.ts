@@ -28,7 +28,6 @@ export const putUpdateTourVersionEpic = effect(
   (seen, { signInService }) => signInService.invokePutUpdateTourVersion(seen),
   to.putUpdateTourVersionSuccess,
   to.putUpdateTourVersionFailure,
-  { anySuccessCode: true },
 );
 
 export const forgotPasswordEpic = effect(
@@ -95,14 +94,12 @@ export const registerCodeEpic = effect(
   (activation, { registerService }) => registerService.invokeRequestRegisterCode(activation),
   to.requestRegisterCodeSuccess,
   to.requestRegisterCodeFailure,
-  { anySuccessCode: true },
 );
 export const postResendActivationCodeEpic = effect(
   RegisterActions.PostResendActivationCode,
   (args, { registerService }) => registerService.invokeRequestResendActivationCode(args),
   to.postResendActivationCodeSuccess,
   to.postResendActivationCodeFailure,
-  { anySuccessCode: true },
 );
 
 const support = (kind: BiometricType) =>

@@ -30,7 +30,6 @@ export const deleteAppointmentEpic = effect(
     myAppointmentsService.invokeDeleteAppointment(codigoReserva, codigoRastreo),
   ({ message }) => to.deleteAppointmentSuccess(message),
   to.deleteAppointmentFailure,
-  { anySuccessCode: true },
 );
 export const postChangeOfAppointmentModalityEpic = effect(
   MyAppointmentsActions.PostChangeOfAppointmentModality,
@@ -38,7 +37,6 @@ export const postChangeOfAppointmentModalityEpic = effect(
     myAppointmentsService.invokePostChangeOfAppointmentModality(codigoReserva, codigoRastreo),
   data(to.postChangeOfAppointmentModalitySuccess),
   to.postChangeOfAppointmentModalityFailure,
-  { anySuccessCode: true },
 );
 export const getDeliveryPreviousPreparationEpic = effect(
   MyAppointmentsActions.GetDeliveryPreviousPreparation,

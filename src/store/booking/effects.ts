@@ -141,7 +141,6 @@ export const DeleteAppointmentsEpic = effect(
     }),
   ({ message }) => to.deleteAppointmentsSuccess(message),
   to.deleteAppointmentsFailure,
-  { anySuccessCode: true },
 );
 
 export const SchedulingCitiesEpic = effect(

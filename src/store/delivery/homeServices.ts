@@ -86,7 +86,6 @@ export const DeliveryPharmacyEpic = effect(
   (args, { deliveryService }) => deliveryService.invokeDeliveryPharmacy(args),
   DeliveryPharmacySuccess,
   DeliveryPharmacyFailure,
-  { anySuccessCode: true },
 );
 export const DeliveryCitiesEpic = effect(
   T.DeliveryCities,

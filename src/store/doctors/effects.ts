@@ -18,7 +18,6 @@ export const addFavoriteDoctorEpic = effect(
     favoritesDoctorsInService.invokeAddFavoriteDoctor(body, credentials),
   ({ message }) => to.AddFavoriteDoctorSuccess(message),
   to.AddFavoriteDoctorError,
-  { anySuccessCode: true },
 );
 export const deleteFavoriteDoctorEpic = effect(
   FavoritesDoctorsActions.DeleteFavoriteDoctor,
@@ -26,7 +25,6 @@ export const deleteFavoriteDoctorEpic = effect(
     favoritesDoctorsInService.invokeDiscardFavoriteDoctor(secuenciaDoctor, credentials),
   ({ message }, { secuenciaDoctor }) => to.DiscardFavoriteDoctorSuccess(secuenciaDoctor, message),
   to.DiscardFavoriteDoctorError,
-  { anySuccessCode: true },
 );
 
 export const searchDoctorEpic = effect(
@@ -41,7 +39,6 @@ export const PutDoctorRatingEpic = effect(
   ({ rating, body }, { searchDoctorsInService }) => searchDoctorsInService.invokePutDoctorRating(rating, body),
   to.PutDoctorRatingValueSuccess,
   to.PutDoctorRatingValueError,
-  { anySuccessCode: true },
 );
 
 export const SpecialtiesDoctorsEpic = effect(

@@ -40,21 +40,18 @@ export const HealthSynchroSpecificGoalEpic = effect(
     healthSynchronizationInService.invokeSpecificGoal(identificacionPaciente, idMeta),
   to.HealthSynchroSpecificGoalSuccess,
   to.HealthSynchroSpecificGoalError,
-  { anySuccessCode: true },
 );
 export const HealthSynchroPatientIndicatorsEpic = effect(
   HealthSynchronizationActions.SynchroPatientIndicators,
   (upload, { healthSynchronizationInService }) => healthSynchronizationInService.invokeSynchroIndicators(upload),
   to.HealthSynchroPatientIndicatorsSuccess,
   to.HealthSynchroPatientIndicatorsError,
-  { anySuccessCode: true },
 );
 export const HealthSynchroGarminIndicatorsEpic = effect(
   HealthSynchronizationActions.SynchroGarminIndicators,
   (link, { healthSynchronizationInService }) => healthSynchronizationInService.invokeSynchroIndicatorsGarmin(link),
   to.HealthSynchroGarminIndicatorsSuccess,
   to.HealthSynchroGarminIndicatorsError,
-  { anySuccessCode: true },
 );
 export const HealthSynchroLastIndicatorsEpic = effect(
   HealthSynchronizationActions.SynchroLastIndicators,

@@ -222,7 +222,6 @@ export const pagedEffects = (actions: Member<string>['actions'], list: PagedList
       (done, { UpdatemedicalRecipeService }) => UpdatemedicalRecipeService.invokeUpdateMedicalrecipe(done),
       ({ message }) => list.putDetailTreatmentPerformedSuccess(message),
       list.putDetailTreatmentPerformedFailure,
-      { anySuccessCode: true },
     ),
     effect(
       actions.GetDetailExam,

@@ -43,7 +43,6 @@ export const putArchivePackageEpic = effect(
   ({ params }, { promotionsService }) => promotionsService.invokePutArchivePackage(params),
   ({ message }) => to.putArchivePackageSuccess(message),
   to.putArchivePackageFailure,
-  { anySuccessCode: true },
 );
 
 export const effects = [

@@ -19,7 +19,6 @@ export const UpdateMedicalRecipeEpic = effect(
   (done, { UpdatemedicalRecipeService }) => UpdatemedicalRecipeService.invokeUpdateMedicalrecipe(done),
   to.UpdateMedicalRecipeSuccess,
   to.UpdateMedicalRecipeFailure,
-  { anySuccessCode: true },
 );
 
 export const effects = [

@@ -15,7 +15,6 @@ export const KYUDeleteEpic = effect(
   (codigoReserva, { KYUInService }) => KYUInService.invokeKYUDelete(codigoReserva),
   ({ data }, codigoReserva) => to.KYUDeleteSuccess(data?.mensaje ?? '', codigoReserva),
   to.KYUDeleteError,
-  { anySuccessCode: true },
 );
 
 export const effects = [KYUEpic, KYUDeleteEpic];

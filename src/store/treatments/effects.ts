@@ -78,7 +78,6 @@ export const PutMyTreatmentServiceValuationEpic = effect(
     myTreatmentsInService.invokePutMyTreatmentServiceValuation(idTratamiento, body),
   data(to.PutMyTreatmentServiceValuationSuccess),
   to.PutMyTreatmentServiceValuationError,
-  { anySuccessCode: true },
 );
 export const MyTreatmentDetailsAsPerformedEpic = effect(
   MyTreatmentsActions.MyTreatmentDetailsAsPerformed,
@@ -86,7 +85,6 @@ export const MyTreatmentDetailsAsPerformedEpic = effect(
     myTreatmentsInService.invokePutMyTreatmentDetailsAsPerformed(origenTransaccion, body),
   to.MyTreatmentDetailsAsPerformedSuccess,
   to.MyTreatmentDetailsAsPerformedError,
-  { anySuccessCode: true },
 );
 
 export const effects = [

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { answerOf } from '@/core/answer';
+import { mayHaveHappened } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { capitalizeFirstWord } from '@/core/texts';
 import { currentPosition, type Point } from '@/platform/position';
@@ -112,7 +112,7 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
       const { code, message } = await task
         .send(() => request(action))
         .catch((error) => {
-          setRejected(!!answerOf(error));
+          setRejected(!mayHaveHappened(error));
           throw error;
         });
       setAccepted((code === 200 && message) || thanks);

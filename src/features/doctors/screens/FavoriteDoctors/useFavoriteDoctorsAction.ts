@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { isUnanswered } from '@/core/answer';
 import { startBooking } from '@/features/booking';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -35,7 +34,7 @@ export function useFavoriteDoctorsAction() {
       task.run(async () => {
         const { message } = await request(DiscardFavoriteDoctor(secuencia ?? '', { identificacion })).catch(
           (error: unknown) => {
-            if (isUnanswered(error)) query.refetch();
+            query.refetch();
             throw error;
           },
         );

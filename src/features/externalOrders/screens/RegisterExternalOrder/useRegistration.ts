@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { dataOf, RequestError } from '@/core/answer';
+import { dataOf, mayHaveHappened, RequestError } from '@/core/answer';
 import type { Familiar } from '@/features/family/data/records';
 import { formPart } from '@/platform/upload';
-import { mayHaveHappened, useNewCodes, useWriteTask } from '@/session/useWriteTask';
+import { useNewCodes, useWriteTask } from '@/session/useWriteTask';
 import { selectUserId } from '@/store/account/selectors';
 import { useSelector } from '@/store/hooks';
 import { cleanFileName } from '../../attachments';

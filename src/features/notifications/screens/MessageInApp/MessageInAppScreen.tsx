@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ensureAccepted, RequestError, somethingWrong } from '@/core/answer';
+import { dataOf, RequestError, somethingWrong } from '@/core/answer';
 import { loadPendingRating } from '@/features/doctors';
 import { getValueConfiguration, loadConfiguration } from '@/session/configuration';
 import { navigation as root } from '@/session/navigation';
@@ -92,7 +92,7 @@ function Configured({ message, idCola = '', onLeave }: Props & { message: Config
   const confirm = () =>
     task.run(async () => {
       await confirmTurn({ idReserva: content.codigoReserva, esNotificacion: 'S' })
-        .then(ensureAccepted)
+        .then(dataOf)
         .catch((error: unknown) => {
           setFailed(true);
           throw error;

@@ -1,5 +1,4 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { isUnanswered } from '@/core/answer';
 import { writeNow } from '@/core/dates';
 import { canalOrigen } from '@/core/http';
 import { leaveBooking } from '@/features/booking';
@@ -60,8 +59,8 @@ export function useMyTreatmentContentAction() {
         fechaRealizado: writeNow(),
       };
       await request(MyTreatmentDetailsAsPerformed(canalOrigen, body)).catch((error) => {
-        // Without an answer the line may have been marked all the same.
-        if (isUnanswered(error)) query.refetch();
+        // The line may have been marked all the same.
+        query.refetch();
         return Promise.reject(error);
       });
       await query.refetch();
