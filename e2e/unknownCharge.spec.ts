@@ -194,7 +194,7 @@ test('a notified hour that the list still calls unpaid warns on its card, and on
     await route.fulfill({ response, body: (await response.text()).replaceAll('"esPagada":"S"', '"esPagada":"N"') });
   });
   await fromNotification();
-  await answer(page, 'Esta cita ya está pagada', 'Ir al inicio');
+  await answer(page, 'Este pago ya está hecho', 'Ir al inicio');
   await atHome(page);
 });
 

@@ -116,10 +116,12 @@ test('a charge that is still under way counts', async () => {
   expect(await attempt(await billFor(hours(7)), lost)).toBeInstanceOf(ChargedBeforeError);
 });
 
-test('a later payment ends the doubt: a package can be bought again, and an hour is known as paid', async () => {
+test('a later payment ends the doubt: a package can be bought again, and anything else is known as paid', async () => {
   for (const [sold, after] of [
     [offer(3), null],
     [hours(7), 'paid'],
+    [exams(1), 'paid'],
+    [visit(4), 'paid'],
   ] as const) {
     const bill = await billFor(sold);
     await attempt(bill, lost);

@@ -22,6 +22,8 @@ export const subjectOf = {
   lostMove: (idPaciente: Code, codigoEspecialidad: Code) => subject('lost move', idPaciente, codigoEspecialidad),
 };
 
+const canBeBoughtAgain = (subject: string) => /^(package|treatment) /.test(subject);
+
 /** A charge is "unconfirmed" from the moment it is sent until somebody says how it ended. */
 export type Charged = 'unconfirmed' | 'paid';
 type Mark = { subject: string; attempt: number; state: Charged; warned: boolean };
@@ -57,11 +59,11 @@ export const ChargesReducer = reducer({ bills: {} as Record<number, string[]>, m
   ChargeDeclined: ({ marks }, attempt) => ({
     marks: marks.filter((mark) => mark.attempt !== attempt || mark.state === 'paid'),
   }),
-  // A reservation stays known as paid: an open invoice or an old notification would still release or charge it.
+  // What is paid once stays known as paid: an open invoice, a list or an old notification may still call it payable.
   SubjectsPaid: ({ marks }, subjects) => ({
     marks: marks.flatMap((mark): Mark[] => {
       if (!subjects.includes(mark.subject)) return [mark];
-      return mark.subject.startsWith('reservation') ? [{ ...mark, state: 'paid', warned: false }] : [];
+      return canBeBoughtAgain(mark.subject) ? [] : [{ ...mark, state: 'paid', warned: false }];
     }),
   }),
   WarningAccepted: ({ marks }, subjects) => ({

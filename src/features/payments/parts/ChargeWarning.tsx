@@ -9,7 +9,7 @@ const warnings = {
     nameButtomCancel: 'Pagar de todos modos',
   },
   paid: {
-    title: 'Esta cita ya está pagada',
+    title: 'Este pago ya está hecho',
     message: 'Si pagas otra vez, se te podría cobrar dos veces.',
     nameButtomCancel: 'Pagar de todos modos',
   },
