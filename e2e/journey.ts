@@ -11,6 +11,8 @@ export type Rule = {
   status?: number;
   body?: unknown;
   drop?: boolean;
+  /** The connection ends without a word, upon which browsers send the request a second time by themselves. */
+  hangUp?: boolean;
   /** The backend does what it was asked first, and only the answer goes astray. */
   carriedOut?: boolean;
 };

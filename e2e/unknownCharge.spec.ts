@@ -57,6 +57,25 @@ test('a possibly paid hour is not released from its invoice, nor from the next o
   expect(await charges(backend)).toHaveLength(1);
 });
 
+test('a paid hour is not released because the browser sent the charge twice and heard a refusal', async ({
+  page,
+  backend,
+}) => {
+  await backend.reset(); // repeats are refused again
+  await signedIn({ page }, eva);
+  await bookIn(page, 'Quito', 'La Pradera');
+  await openCardForm(page);
+  await loseCharge(backend, { hangUp: true });
+  await enterKushkiCard(page);
+  await expect(page.getByRole('dialog')).toContainText('ya fue registrado');
+  expect(await charges(backend)).toHaveLength(2);
+  await press(page, 'Aceptar');
+  await press(page, 'Atrás');
+  await expect(heading(page, 'Datos de facturación')).toBeVisible();
+  await leaveInvoice(page);
+  expect(await releases(backend)).toEqual([]);
+});
+
 test('another hour replaces a possibly paid one only after a warning, and inherits the doubt', async ({
   page,
   backend,

@@ -18,6 +18,8 @@ const Rules = v.array(
     status: v.optional(v.number()),
     body: v.optional(v.unknown()),
     drop: v.optional(v.boolean(), false),
+    /** The connection ends without a word, upon which browsers send the request a second time by themselves. */
+    hangUp: v.optional(v.boolean(), false),
     /** The request is carried out first; only its answer is then delayed, replaced or dropped. */
     carriedOut: v.optional(v.boolean(), false),
   }),
@@ -81,10 +83,15 @@ export const control = (reset: () => void, allowRepeats: () => void) => {
     rule.times--;
     if (rule.carriedOut) await next();
     await sleep(rule.delayMs);
-    if (!rule.drop && rule.body === undefined && rule.status === undefined) return rule.carriedOut ? undefined : next();
+    if (!rule.drop && !rule.hangUp && rule.body === undefined && rule.status === undefined)
+      return rule.carriedOut ? undefined : next();
     // An answer that stands already would be sent in place of the rule's.
     context.res = undefined;
     context.finalized = false;
+    if (rule.hangUp) {
+      context.env.incoming.socket.destroy();
+      return RESPONSE_ALREADY_SENT;
+    }
     if (rule.drop) {
       // Browsers repeat a request whose kept-alive connection just ends. They don't repeat one that was answered with rubbish.
       context.env.incoming.socket.end('-');

@@ -1,7 +1,8 @@
 export { citiesAt, cityKey, placeOf } from './cities';
-export { chooseTherapiesAgain, keepTherapies, reservationCodes, therapiesOf } from './heldTherapies';
+export { chooseTherapiesAgain, keepsSomeHours, keepTherapies, reservationCodes, therapiesOf } from './heldTherapies';
 export { checkInsurer, insurerValidation } from './insurer';
 export { serviceOf } from './modality';
+export { noteReserved } from './reserved';
 export { bookingPatient, findPatient, patientOfSource } from './source';
 export {
   chooseCentreOnMap,
@@ -11,5 +12,5 @@ export {
   startBookingFrom,
   startPendingPayment,
 } from './start';
-export { perhapsReserved } from './texts';
+export { othersStay, perhapsReserved } from './texts';
 export { useQuestion } from './useQuestion';

@@ -3,11 +3,12 @@ import { act, create, type ReactTestRenderer } from 'react-test-renderer';
 import { recording } from '@/platform/analytics';
 import { navigation } from '@/session/navigation';
 import { openStore, reduxState } from '@/store/access';
+import { SchedulingHourReserved } from '@/store/booking/actions';
 import { chargeSent, subjectOf } from '@/store/payments/charges';
 import type { Services } from '@/store/root';
 import { useGatewayContext } from './gateway';
 import { openPayment } from './handOver';
-import { keptMessage, releaseAndLeave } from './screens/Payment/release';
+import { leavingMessage, releaseAndLeave } from './screens/Payment/release';
 
 jest.mock('@/session/navigation', () => ({
   navigation: { navigate: jest.fn(), resetRoot: jest.fn(), getRootState: jest.fn() },
@@ -21,6 +22,8 @@ const invokeDeleteAppointments = jest.fn(async (..._: unknown[]) => ({
   message: '',
   data: null,
 }));
+const reserved = (codigoReserva: number, replaced: number | null = null) =>
+  reduxState.dispatch(SchedulingHourReserved({ codigoReserva, replaced }));
 beforeEach(() => void openStore({ reserveService: { invokeDeleteAppointments } } as unknown as Services));
 
 const therapies = { codigoPreTransaccion: 1, reservationCode: null, reservationCodes: [7, 8] };
@@ -58,13 +61,35 @@ test('a purchase made above an unfinished checkout gets an invoice of its own', 
 });
 
 test('leaving a list of therapies that had to be paid releases them all', async () => {
+  reserved(6);
+  reserved(7, 6); // another hour in place of the first one
+  reserved(8);
   await releaseAndLeave(therapies);
   expect(invokeDeleteAppointments.mock.calls).toMatchObject([[{ codigosReserva: [7, 8] }]]);
 });
 
-test('when one of the therapies may be paid, all stay, as the patient is told', async () => {
-  reduxState.dispatch(chargeSent(1, subjectOf.reservation(7)));
-  expect(keptMessage(therapies)).toContain('no eliminaremos tus citas');
+test.each([
+  [
+    'may be paid',
+    () => {
+      reserved(7);
+      reduxState.dispatch(chargeSent(1, subjectOf.reservation(7)));
+    },
+    'no eliminaremos tus citas',
+  ],
+  ['was booked before', () => reserved(7, 5), 'no las eliminaremos'],
+  [
+    'was booked before, and has been moved twice',
+    () => {
+      reserved(6, 5);
+      reserved(7, 6);
+    },
+    'no las eliminaremos',
+  ],
+])('when one of the therapies %s, all stay, as the patient is told', async (_, reserve, message) => {
+  reserve();
+  reserved(8);
+  expect(leavingMessage(therapies)).toContain(message);
   await releaseAndLeave(therapies);
   expect(invokeDeleteAppointments).not.toHaveBeenCalled();
 });

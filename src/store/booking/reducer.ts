@@ -230,6 +230,8 @@ export const initialSchedulingState = {
   fromPage: '' as FromPage,
   /** What the booking under way has started from. */
   source: null as BookingSource | null,
+  /** The reservations that it has made, save those in which an earlier appointment lives on. */
+  newHours: [] as number[],
   filteredSpecialtiesList: [] as SpecialtyList[],
   requestTreatmentCompatibleHasEjecuted: null as boolean | null,
   afterScreenInsurer: '' as AfterScreenInsurer,
@@ -272,6 +274,9 @@ const schedulingReducer = reducer(
     setLoadingHalboSpinnerForIOS: 'loadingHalboSpinnerForIOS',
     setAfterScreenInsurer: 'afterScreenInsurer',
     setSource: 'source',
+    hourReserved: ({ newHours }, { codigoReserva, replaced }) => ({
+      newHours: Number(replaced) && !newHours.includes(Number(replaced)) ? newHours : [...newHours, codigoReserva],
+    }),
   },
   {
     cities: { start, data: 'cities' },

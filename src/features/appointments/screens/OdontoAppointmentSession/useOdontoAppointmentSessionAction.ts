@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { RequestError, somethingWrong } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { chooseWithoutForm, startBookingFrom } from '@/features/booking';
+import { useLeaveAfterReserving } from '@/session/reservations';
 import type { Routes } from '@/session/routes';
 import { useQuery } from '@/session/useQuery';
 import { useTask } from '@/session/useTask';
@@ -15,6 +16,7 @@ export function useOdontoAppointmentSessionAction() {
   const navigation = useNavigation();
   const { appointment } = useRoute<RouteProp<Routes, 'OdontoAppointmentSession'>>().params;
   const task = useTask();
+  useLeaveAfterReserving();
   const session = {
     idPaciente: numberOrNull(appointment.numeroPaciente),
     secuenciaPlanTto: appointment.secuenciaPlanTto,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { capitalizeFirstWord } from '@/core/texts';
+import { othersStay } from '@/features/booking';
 import { QueryStatus } from '@/session/QueryStatus';
 import { TaskStatus } from '@/session/TaskStatus';
 import type { SelectedTherapy } from '@/store/booking/source';
@@ -78,12 +79,20 @@ export function CheckYourDataList(props: CheckYourDataListProps) {
   );
 }
 
-const LeaveWarning = ({ isLeaving, allowsPayment, validateCite, leave, stay }: CheckYourDataListProps) =>
+const LeaveWarning = ({
+  isLeaving,
+  leavingMessage,
+  keepsSome,
+  allowsPayment,
+  validateCite,
+  leave,
+  stay,
+}: CheckYourDataListProps) =>
   allowsPayment ? (
     <ModalActions
       type="isGoBackImportant"
       isVisible={isLeaving}
-      message="Debes pagar tus citas para completar el agendamiento. Si regresas, eliminarás tus citas."
+      message={`Debes pagar tus citas para completar el agendamiento. Si regresas, eliminarás tus citas${keepsSome ? ` nuevas. ${othersStay}` : '.'}`}
       nameButtom1="Pagar"
       onPressFunction1={validateCite}
       nameButtom2="Regresar y eliminar"
@@ -94,7 +103,7 @@ const LeaveWarning = ({ isLeaving, allowsPayment, validateCite, leave, stay }: C
     <ModalActions
       type="isGoBackImportant"
       isVisible={isLeaving}
-      message="Si regresas ahora perderás la información guardada hasta el momento."
+      message={leavingMessage}
       nameButtom1="Regresar de todos modos"
       onPressFunction1={leave}
       nameButtom2="Seguir agendando"

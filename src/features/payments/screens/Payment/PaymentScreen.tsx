@@ -20,7 +20,7 @@ import { goHome } from '../../handOver';
 import { ChargeWarning } from '../../parts/ChargeWarning';
 import { usePaymentTask } from '../../usePaymentTask';
 import { Payment } from './Payment';
-import { keptMessage, releaseAndLeave } from './release';
+import { leavingMessage, releaseAndLeave } from './release';
 
 const readCheckout = () => {
   const slice = selectPayment(reduxState.getState());
@@ -56,7 +56,7 @@ export default function PaymentScreen() {
   };
 
   const goBack = () =>
-    checkout.isPayImportant === 'S' ? setLeaving({ message: keptMessage(checkout) }) : navigation.goBack();
+    checkout.isPayImportant === 'S' ? setLeaving({ message: leavingMessage(checkout) }) : navigation.goBack();
   const payAnyway = () => {
     setWarning(null);
     acceptWarning(checkout.codigoPreTransaccion);
