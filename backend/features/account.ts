@@ -1,4 +1,4 @@
-import { done, type Endpoints, refuse } from '../server/api';
+import { done, type Endpoints, refuse, refuseRepeat } from '../server/api';
 import { cities, countries, provinces } from '../world/places';
 import { ageOf, cityOf, digest, fullName, type Person, personOf, rightCode, seeded, type World } from '../world/world';
 
@@ -87,6 +87,7 @@ export const account = {
   'POST seguridad/cuenta': (world, { body }) => register(world, body),
   'POST seguridad/cuenta/activacion': (world, { body: { numeroIdentificacion, codigoActivacion } }) => {
     const awaiting = accountOf(world, numeroIdentificacion);
+    if (awaiting.active) refuseRepeat(world, 'Este código ya fue usado.');
     if (Number(codigoActivacion) !== rightCode) refuse(400, 'El código de activación no es correcto.');
     awaiting.active = true;
     return done('Tu cuenta está activa.');

@@ -18,6 +18,8 @@ import type { Credentials, UserAccountDetails } from './data/records';
 type User = Pick<UserAccountDetails, 'codigoActivacion' | 'codigoTipoIdentificacion' | 'numeroIdentificacion' | 'mail'>;
 
 export const codeSent = 'Código de activación enviado.';
+/** Only the newest code is sure to count. */
+export const codePerhapsSent = 'Es posible que ya te hayamos enviado un código. Si recibes más de uno, usa el último.';
 
 /** Signing in, for every screen that leads there. */
 export const useSignInFlow = () => {
