@@ -115,6 +115,35 @@ test('nothing is told as done that the servers have refused', async ({ page, bac
   await expect(page.getByText(/exitosa|eliminada/)).toHaveCount(0);
 });
 
+test('what the group shows is told as done, whatever came back', async ({ page, backend }) => {
+  const lost = { path: 'perfil/migrupo', carriedOut: true, drop: true };
+  const repeat = { path: 'perfil/migrupo', carriedOut: true };
+  await signedIn({ page });
+  await openFamily(page);
+  await backend.answer({ ...lost, method: 'PUT' }, { ...lost, method: 'POST' });
+  await backend.refuse('perfil/migrupo', 'Esta persona ya no está en tu grupo.', { ...repeat, method: 'DELETE' });
+
+  await member(page, /^Sara Paz Gil, Hermano/).click();
+  await press(page, /Hermano/);
+  await page.getByRole('radio', { name: 'Cónyuge' }).click();
+  await press(page, 'Guardar');
+  await expect(page.getByText('Actualización exitosa.')).toBeVisible();
+  await press(page, 'Aceptar');
+
+  await press(page, 'Agregar');
+  await search(page, eva.identification);
+  await relate(page, 'Madre');
+  await expect(page.getByRole('alert')).toHaveText('Ya tienes agregada a esta persona en tu grupo');
+  await expect(page.getByText('Eva Mora Gil')).toBeHidden();
+  await press(page, 'Atrás');
+  await expect(member(page, /^Eva Mora Gil, Madre/)).toBeVisible();
+
+  await press(page, 'Eliminar a Sara Paz Gil');
+  await press(page, 'Eliminar');
+  await expect(page.getByRole('alert')).toHaveText('Esta persona ya no está en tu grupo.');
+  await expect(member(page, /^Sara Paz Gil/)).toHaveCount(0);
+});
+
 test('after a lost connection the list shows what has become of a removal', async ({ page, backend }) => {
   const reads = async () => (await backend.seen('perfil/migrupo', 'GET')).length;
   await signedIn({ page });

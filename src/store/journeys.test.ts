@@ -95,11 +95,10 @@ describe('the family group', () => {
   test.each([
     ['a refusal', async () => refused, 'No se puede'],
     ['a lost connection', offline, noConnection],
-  ])('claims nothing after %s, and looks whether he is gone', async (_, answer, error) => {
-    const { dispatch, state, invokeFamilyGroup } = group(answer);
+  ])('claims nothing after %s', async (_, answer, error) => {
+    const { dispatch, state } = group(answer);
     await dispatch(family.delFamilyGroup('118', user));
     expect(state().familyGroup).toMatchObject({ message: '', error });
-    expect(invokeFamilyGroup).toHaveBeenCalledTimes(1);
   });
 
   test.each([

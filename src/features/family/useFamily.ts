@@ -13,5 +13,9 @@ export const useFamily = () => {
   return { people, query: { ...query, loading: query.loading && !people.length } };
 };
 
+/** The group as it is now, which tells whether a change was made that no success has confirmed. */
+export const readFamily = async (identificacion: string) =>
+  (await request(familyGroup({ identificacion }))).familiarList;
+
 /** In which ways people can be related. */
 export const useKinships = () => useQuery([], async () => (await request(getKinships())).parentescos);

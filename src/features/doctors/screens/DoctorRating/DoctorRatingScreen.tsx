@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CancelledError, errorMessage } from '@/core/answer';
+import { CancelledError, errorMessage, withDoubt } from '@/core/answer';
 import { canalOrigen } from '@/core/http';
 import { capitalizeWordsWithDash } from '@/core/texts';
 import { useTask } from '@/session/useTask';
@@ -27,6 +27,8 @@ import { Stars } from './Stars';
 const compact = H < 700;
 const photoSize = compact ? 56 : Math.min(128, 0.13 * H);
 
+const perhapsSaved = 'Es posible que tu calificación ya esté guardada.';
+
 export default function DoctorRatingScreen() {
   const navigation = useNavigation();
   // The store forgets it once it is rated, which may be before the screen has slid away.
@@ -41,7 +43,10 @@ export default function DoctorRatingScreen() {
     task.run(async () => {
       const sent = request(PutDoctorRatingValue(rating.secuenciaCalificacion, { observacion, puntaje, canalOrigen }));
       navigation.goBack();
-      await sent.catch((error: unknown) => error instanceof CancelledError || showDangerMsg(errorMessage(error)));
+      await sent.catch(
+        (error: unknown) =>
+          error instanceof CancelledError || showDangerMsg(errorMessage(withDoubt(error, perhapsSaved))),
+      );
     });
 
   return (

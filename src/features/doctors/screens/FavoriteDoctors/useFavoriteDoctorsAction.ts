@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { unlessDone } from '@/core/answer';
 import { startBooking } from '@/features/booking';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
@@ -20,9 +21,8 @@ export function useFavoriteDoctorsAction() {
   const { codigoRastreo } = useSelector(selectVersionControl);
   // The store's list, because a discarded doctor leaves it without a reload.
   const held = useSelector(selectFavoritesDoctorsList);
-  const query = useQuery([identificacion], () => request(favoritesDoctors({ identificacion }, codigoRastreo)), {
-    refetchOnFocus: true,
-  });
+  const load = () => request(favoritesDoctors({ identificacion }, codigoRastreo));
+  const query = useQuery([identificacion], load, { refetchOnFocus: true });
   const task = useTask();
 
   return {
@@ -32,13 +32,10 @@ export function useFavoriteDoctorsAction() {
     navigateToSearchDoctors: () => navigation.navigate('SearchDoctorsScreen'),
     handleDiscardFavoriteDoctor: ({ secuencia }: FavoriteDoctor) =>
       task.run(async () => {
-        const { message } = await request(DiscardFavoriteDoctor(secuencia ?? '', { identificacion })).catch(
-          (error: unknown) => {
-            query.refetch();
-            throw error;
-          },
+        const discarded = await request(DiscardFavoriteDoctor(secuencia ?? '', { identificacion })).catch(
+          unlessDone(async () => !(await load())?.some((one) => one.secuencia === secuencia)),
         );
-        showSuccessMessage(message);
+        showSuccessMessage(discarded ? discarded.message : 'Este doctor ya no está en tus favoritos.');
       }),
     handleBook: (doctor: FavoriteDoctor) => {
       startBooking({ kind: 'favourite', doctor }, { flow: 'agenda/doctorFavorito' });

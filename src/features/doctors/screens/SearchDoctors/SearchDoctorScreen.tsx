@@ -1,10 +1,11 @@
+import { unlessDone } from '@/core/answer';
 import { capitalizeSentence } from '@/core/texts';
 import { TaskStatus } from '@/session/TaskStatus';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
 import { useTask } from '@/session/useTask';
-import { selectUserId } from '@/store/account/selectors';
-import { AddFavoriteDoctor, Doctors } from '@/store/doctors/actions';
+import { selectUserId, selectVersionControl } from '@/store/account/selectors';
+import { AddFavoriteDoctor, Doctors, favoritesDoctors } from '@/store/doctors/actions';
 import { useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { IconButton } from '@/ui/buttons/CardButton';
@@ -17,19 +18,30 @@ import { DoctorList } from '../../parts/DoctorList';
 import { DoctorSummary, shownName } from '../../parts/DoctorSummary';
 import { favoriteBodyOf } from '../../search';
 
+/** A doctor may work in several specialties and centres, and by video. */
+const identity = ['codigoProfesional', 'codigoEspecialidad', 'codigoSucursal', 'esOnline'] as const;
+
 /** The doctors who have attended the user, from whom he picks his favourites. */
 export default function SearchDoctorScreen() {
   useScreenTracking('Doctores favoritos / buscar');
   const identificacion = useSelector(selectUserId);
+  const { codigoRastreo } = useSelector(selectVersionControl);
   // The reload goes out beside an addition, whose outcome its failure must not cover.
   const query = useQuery([identificacion], () => request(Doctors({ identificacion })), { quiet: true });
   const task = useTask();
 
+  const isFavorite = async (doctor: DoctorProfile) => {
+    const favorites = (await request(favoritesDoctors({ identificacion }, codigoRastreo))) ?? [];
+    return favorites.some((one) => identity.every((field) => one[field] === doctor[field]));
+  };
   const handleAddFavoriteDoctor = (doctor: DoctorProfile) =>
     task.run(async () => {
       const added = request(AddFavoriteDoctor(favoriteBodyOf(doctor), { identificacion }));
       query.refetch();
-      showSuccessMessage(await added);
+      // The words without an answer are true as well of a doctor who was there before.
+      showSuccessMessage(
+        (await added.catch(unlessDone(() => isFavorite(doctor)))) ?? 'Este doctor está en tus favoritos.',
+      );
     });
 
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { unlessDone } from '@/core/answer';
 import { useScreenTracking } from '@/session/tracking';
 import { useTask } from '@/session/useTask';
 import { selectUserId } from '@/store/account/selectors';
@@ -8,8 +9,8 @@ import { request } from '@/store/request';
 import { hideMessage, showDangerMsg, showSuccessMessage } from '@/ui/dialogs/flash';
 import { useHalboForm } from '@/ui/inputs/form';
 import { identityCard } from '@/ui/inputs/IdentificationFields';
-import type { Kinship, OneFamiliar } from '../../data/records';
-import { useFamily, useKinships } from '../../useFamily';
+import type { Familiar, Kinship, OneFamiliar } from '../../data/records';
+import { readFamily, useFamily, useKinships } from '../../useFamily';
 
 const empty = { tipoIdentificacion: identityCard, numeroIdentificacion: '' };
 
@@ -27,6 +28,10 @@ const validateInputs = ({ tipoIdentificacion, numeroIdentificacion }: typeof emp
 export const checkNumber = (number: string, { tipoIdentificacion }: typeof empty) =>
   validateInputs({ tipoIdentificacion, numeroIdentificacion: number.trim() }).join('\n');
 
+const inGroup = 'Ya tienes agregada a esta persona en tu grupo';
+const isIn = (people: Familiar[], numeroIdentificacion: string) =>
+  people.some((one) => one.numeroIdentificacion === numeroIdentificacion.toUpperCase());
+
 export type AddFamiliarProps = ReturnType<typeof useAddFamiliarAction>;
 
 export function useAddFamiliarAction() {
@@ -41,8 +46,8 @@ export function useAddFamiliarAction() {
   const [choosing, setChoosing] = useState(false);
 
   const isNew = (numeroIdentificacion: string) => {
-    const known = people.some((one) => one.numeroIdentificacion === numeroIdentificacion.toUpperCase());
-    if (known) task.fail('Ya tienes agregada a esta persona en tu grupo');
+    const known = isIn(people, numeroIdentificacion);
+    if (known) task.fail(inGroup);
     return !known;
   };
   const getPersona = async (typed: typeof empty) => {
@@ -64,7 +69,11 @@ export function useAddFamiliarAction() {
       if (!found) return;
       const { tipoIdentificacion, numeroIdentificacion } = found;
       const person = { codigoUsuario, tipoIdentificacion, numeroIdentificacion, codigoParentesco };
-      showSuccessMessage(await request(postFamiliar(person, { identificacion: codigoUsuario })));
+      const added = await request(postFamiliar(person, { identificacion: codigoUsuario })).catch(
+        unlessDone(async () => isIn(await readFamily(codigoUsuario), numeroIdentificacion)),
+      );
+      // True as well of somebody who was there before.
+      showSuccessMessage(added ?? inGroup);
       setFound(null);
       form.reset();
     });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { unlessDone } from '@/core/answer';
 import { useScreenTracking } from '@/session/tracking';
 import { useTask } from '@/session/useTask';
 import { reduxState } from '@/store/access';
@@ -7,8 +8,12 @@ import { selectUserId } from '@/store/account/selectors';
 import { putFamiliar } from '@/store/family/actions';
 import { useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
-import type { FamPutParams } from '../../data/records';
-import { useKinships } from '../../useFamily';
+import type { Familiar, FamPutParams } from '../../data/records';
+import { readFamily, useKinships } from '../../useFamily';
+
+type Changes = Omit<FamPutParams, 'idRelacion'>;
+const shows = ({ esAdmin, codigoParentesco }: Partial<Familiar>, changes: Changes) =>
+  esAdmin === changes.esAdmin && String(codigoParentesco) === changes.codigoParentesco;
 
 export type EditFamiliarProps = ReturnType<typeof useEditFamiliarAction>;
 
@@ -21,9 +26,14 @@ export function useEditFamiliarAction() {
   const kinships = useKinships();
   const task = useTask();
 
-  const putGrupoFamiliar = (changes: Omit<FamPutParams, 'idRelacion'>) =>
+  const putGrupoFamiliar = (changes: Changes) =>
     task.run(async () => {
-      await request(putFamiliar({ ...changes, idRelacion: member.idRelacion ?? '' }, { identificacion }));
+      await request(putFamiliar({ ...changes, idRelacion: member.idRelacion ?? '' }, { identificacion })).catch(
+        unlessDone(async () => {
+          const now = (await readFamily(identificacion)).find((one) => one.idRelacion === member.idRelacion);
+          return !!now && shows(now, changes) && !shows(member, changes);
+        }),
+      );
       setSaved(true);
     });
   const navigateToFamilyGroup = () => navigation.navigate('FamilyGroup');

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { unlessDone } from '@/core/answer';
 import { useScreenTracking } from '@/session/tracking';
 import { useTask } from '@/session/useTask';
 import { selectUserId } from '@/store/account/selectors';
@@ -7,7 +8,7 @@ import { useDispatch, useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showSuccessMessage } from '@/ui/dialogs/flash';
 import type { Familiar } from '../../data/records';
-import { useFamily } from '../../useFamily';
+import { readFamily, useFamily } from '../../useFamily';
 
 export type FamilyGroupProps = ReturnType<typeof useFamilyGroupAction>;
 
@@ -24,7 +25,12 @@ export function useFamilyGroupAction() {
     query,
     task,
     handleDelete: (idRelacion: string) =>
-      task.run(async () => showSuccessMessage(await request(delFamilyGroup(idRelacion, { identificacion })))),
+      task.run(async () => {
+        const removed = await request(delFamilyGroup(idRelacion, { identificacion })).catch(
+          unlessDone(async () => !(await readFamily(identificacion)).some((one) => one.idRelacion === idRelacion)),
+        );
+        showSuccessMessage(removed ?? 'Esta persona ya no está en tu grupo.');
+      }),
     navigateToAddFamiliar: () => navigation.navigate('AddFamiliar'),
     navigateToEditFamiliar: (familiar: Familiar) => {
       dispatch(setFamiliar(familiar));
