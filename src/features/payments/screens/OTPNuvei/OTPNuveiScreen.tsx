@@ -1,16 +1,29 @@
 import { useNavigation } from '@react-navigation/native';
-import { RequestError, somethingWrong } from '@/core/answer';
+import { CancelledError, RequestError, somethingWrong, unlessDone } from '@/core/answer';
 import { postVerifyCard } from '@/store/payments/actions';
 import { request } from '@/store/request';
-import type { VerifyCardBody } from '../../data/records';
-import { useGatewayContext } from '../../gateway';
+import { showSuccessMessage } from '@/ui/dialogs/flash';
+import type { NuveiCard, VerifyCardBody } from '../../data/records';
+import { loadSavedCards, openSavedCards, useGatewayContext } from '../../gateway';
 import { OneTimeCodeForm } from '../../parts/OneTimeCodeForm';
 import { usePaymentTask } from '../../usePaymentTask';
 
-const verify = async (body: VerifyCardBody) => {
+const isVerified = async (card: NuveiCard | null) =>
+  (await loadSavedCards()).some((one) => one.tokenNuvei === card?.token && one.statusNuvei !== 'pending');
+
+const send = async (body: VerifyCardBody) => {
   const { data, message } = await request(postVerifyCard(body));
   if (!data?.estado) throw new RequestError(somethingWrong);
   return { data, message };
+};
+
+const verify = async (body: VerifyCardBody) => {
+  const answer = await send(body).catch(unlessDone(() => isVerified(body.datosTarjetaSuscrita)));
+  if (answer) return answer;
+  // The answer with the card's token is gone, but the list has it too.
+  showSuccessMessage('Esta tarjeta ya está agregada');
+  await openSavedCards();
+  throw new CancelledError();
 };
 
 /** Proves that a new card is the user's. Nothing is charged yet. */
