@@ -24,7 +24,10 @@ match(manifest, /<activity-alias [^>]*android:targetActivity="\.HealthPolicyActi
 const [, javaPackage] = readFileSync('android/app/build.gradle', 'utf8').match(/namespace '(.+)'/);
 const sources = `android/app/src/main/java/${javaPackage.replaceAll('.', '/')}`;
 match(readFileSync(`${sources}/MainApplication.kt`, 'utf8'), /OneShotWrites\.install\(\).*loadReactNative\(this\)/s);
-match(readFileSync(`${sources}/OneShotWrites.java`, 'utf8'), /setOkHttpClientFactory.*isOneShot/s);
+const oneShotWrites = readFileSync(`${sources}/OneShotWrites.java`, 'utf8');
+match(oneShotWrites, /setOkHttpClientFactory.*isOneShot/s);
+const [onlyAsks] = readFileSync('src/core/http.ts', 'utf8').match(/'X-[\w-]+'/);
+match(oneShotWrites, new RegExp(onlyAsks.replaceAll("'", '"')));
 // It reaches the app's requests only as long as Expo takes its client from there.
 const expoFetch = readFileSync('node_modules/expo/android/src/main/java/expo/modules/fetch/ExpoFetchModule.kt', 'utf8');
 match(expoFetch, /OkHttpClientProvider\.createClient\(/);

@@ -40,6 +40,7 @@ jest.mock('@/core/endpoint', () => {
     rows,
     get: reporting('get', 'GET'),
     post: reporting('post', 'POST'),
+    ask: reporting('ask', 'POST'),
     put: reporting('put', 'PUT'),
     del: reporting('del', 'DELETE'),
   };

@@ -42,7 +42,7 @@ export const del =
     read(await http.delete(addressOf(path, line, params, { channel: false })));
 
 const write =
-  (method: 'post' | 'put') =>
+  (method: 'post' | 'put' | 'ask') =>
   <Path extends string, Line extends string, A, Body = unknown>(
     path: Path,
     line: Line,
@@ -55,4 +55,6 @@ const write =
     return read(await (isForm(dto) ? http.post2(address, dto) : http[method](address, dto)));
   };
 export const post = write('post');
+/** A POST that changes nothing. */
+export const ask = write('ask');
 export const put = write('put');

@@ -126,6 +126,11 @@ export class HttpClient {
   post(path: string, data?: unknown, credentials?: string | null, channel?: string | null) {
     return body(digitalApi.post(withChannel(path, channel), data, authorised('Basic', credentials)));
   }
+  /** A POST that changes nothing, and that a phone may send again by itself. Android's can't tell it from a write. */
+  ask(path: string, data?: unknown) {
+    const headers = { ...headersAPI, ...(Constant.platform === 'android' && { 'X-Only-Asks': 'true' }) };
+    return body(digitalApi.post(path, data, { headers }));
+  }
   /** For forms with files: their boundary, and with it the content type, is the transport's to write. */
   post2(path: string, form: FormData, credentials?: string | null, channel?: string | null) {
     const headers = credentials ? { Authorization: `Basic ${credentials}` } : undefined;

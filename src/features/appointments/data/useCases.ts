@@ -1,4 +1,4 @@
-import { get, post, put } from '@/core/endpoint';
+import { ask, get, post, put } from '@/core/endpoint';
 import { once } from '@/core/once';
 import { Constant } from '@/core/settings';
 import {
@@ -42,7 +42,7 @@ export const MyAppointmentsRepository = {
     DtoToConsultSessionDetailsPayload,
     { omitMissing },
   ),
-  postValidationConvention$: post('comercial/validacionConvenio', 'codigoRastreo', DtoToValidationConventionPayload, {
+  postValidationConvention$: ask('comercial/validacionConvenio', 'codigoRastreo', DtoToValidationConventionPayload, {
     channel: false,
   }),
 };

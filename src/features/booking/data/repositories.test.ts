@@ -49,6 +49,18 @@ test.each(cases.map(([ask, line]) => ({ ask, line })))('$line', async ({ ask, li
   expect(`${method} ${address}`).toBe(line.replace(' ', ' https://digital/v1/'));
 });
 
+test.each([
+  ['android', [true, true, false]],
+  ['ios', [false, false, false]],
+])('on %s, what only asks is marked so: the price and the day, never the reservation', async (platform, marked) => {
+  Constant.platform = platform;
+  answers(200, { ...ok(null), success: false });
+  await reserve.invokePostPrice({ params: {}, body: {} });
+  await comercial.invokeValidateDate({ fechaSeleccionada: '', idCliente: '', estaPagada: '', codigoRastreo: '' });
+  await reserve.invokePostReserve({ params: {}, body: {} }).catch(() => {});
+  expect(fetched.mock.calls.map(([, { headers }]) => 'X-Only-Asks' in headers)).toEqual(marked);
+});
+
 test('an agreement keeps its code as a text and the record of its insurer whole', async () => {
   const informacionExternaPlan = { name: 'Plan', version: 2, secuencia: 'x' };
   const agreement = { codigoConvenio: 15, codigoEmpresa: '1', nombreConvenio: 'PLAN', aplicaVerificacionConvenio: 'N' };

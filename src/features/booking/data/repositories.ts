@@ -1,14 +1,18 @@
-import { get, post as postRow, put } from '@/core/endpoint';
+import { ask as askRow, get, post as postRow, put } from '@/core/endpoint';
 import type { QueryParams } from '@/core/query';
 import { DtoToComptaibleTreatmentPayload } from './compatibleTreatment';
 import * as to from './records';
 
 /** A price or a reservation: the channel comes first, and what the caller leaves out stays out of the query. */
-const post = <A>(path: string, line: string, read: (body: unknown) => A) => {
-  const send = postRow(path, line, read, { channel: 'first', omitMissing: true });
-  return ({ params, body }: to.WriteRequest) => send(body, params);
-};
-const validateDate = postRow('comercial/validacionFecha', 'codigoRastreo', to.DtoToValidateDatePayload, {
+const channelFirst =
+  (row: typeof postRow) =>
+  <A>(path: string, line: string, read: (body: unknown) => A) => {
+    const send = row(path, line, read, { channel: 'first', omitMissing: true });
+    return ({ params, body }: to.WriteRequest) => send(body, params);
+  };
+const post = channelFirst(postRow);
+const ask = channelFirst(askRow);
+const validateDate = askRow('comercial/validacionFecha', 'codigoRastreo', to.DtoToValidateDatePayload, {
   channel: false,
 });
 const release = put(
@@ -139,17 +143,17 @@ export const HorariosRepository = {
 /** Of a reservation without a readable answer nobody can tell whether it holds, so it is a failure like any other. */
 export const ReserveRepository = {
   getReserve$: get('agenda/ciudades', 'codigoEmpresa=1 excluyeVirtual=false', to.DtoToReservePayload),
-  postPrice$: post(
+  postPrice$: ask(
     'agenda/precio',
     'tipoIdentificacion numeroIdentificacion codigoEspecialidad secTarjeta secTarXPaciente secuenciaAfiliado codigoConvenio numeroOrden codEmpOrden lineaDetalle esParticular aplicaCredito idIntervalos esOnline porcentajeDescuento aplicaProntoPago permitePago cantidad codigoPrestacion codigoServicio codigoReserva secuenciaTransaccion secuenciaPlanTto numeroSesion esOrdenAnticipada codigoRastreo tipoFlujo',
     to.DtoToPostPricePayload,
   ),
-  postPriceList$: post(
+  postPriceList$: ask(
     'agenda/lista/precio',
     'canalOrigen tipoIdentificacion numeroIdentificacion codigoEspecialidad secTarjeta secTarXPaciente secuenciaAfiliado codigoConvenio esParticular aplicaCredito aplicaProntoPago permitePago idCliente esEmbarazada codigoRastreo tipoFlujo',
     to.DtoToPostPriceListPayload,
   ),
-  postValidationReserve$: post(
+  postValidationReserve$: ask(
     'agenda/validacionReservas',
     'canalOrigen codigoRastreo tipoFlujo',
     to.DtoToValidationReservePayload,
