@@ -68,7 +68,7 @@ const config: ExpoConfig = {
         cameraPermission: camera,
         microphonePermission: false,
         recordAudioAndroid: false,
-        barcodeScannerEnabled: false,
+        barcodeScannerEnabled: false, // only an iPhone's build heeds it
       },
     ],
     ['expo-image-picker', { photosPermission: photos, cameraPermission: camera, microphonePermission: false }],
@@ -77,6 +77,7 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: blue }],
     ['./scripts/withHealthPolicy.js', { address: policy }],
     './scripts/withOneShotWrites.js',
+    './scripts/withOwnLines.js',
     [
       '@kingstinct/react-native-healthkit',
       { NSHealthShareUsageDescription: health, NSHealthUpdateUsageDescription: health, background: false },
@@ -87,9 +88,12 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-// Android 10 lets an app write to the download folder only with this.
 export default withAndroidManifest(config, (project) => {
   const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+  // Android 10 lets an app write to the download folder only with this.
   application.$['android:requestLegacyExternalStorage'] = 'true';
+  // Android 16 turns and resizes apps on large screens all the same, unless they say this.
+  const portrait = { 'android:name': 'android.window.PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY' };
+  Object.assign(application, { property: [{ $: { ...portrait, 'android:value': 'true' } }] });
   return project;
 });
