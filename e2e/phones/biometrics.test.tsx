@@ -1,0 +1,64 @@
+import { authenticateAsync, cancelAuthenticate } from 'expo-local-authentication';
+import { AppState, Platform } from 'react-native';
+import { biometrics } from '@/platform/biometrics';
+
+jest.mock('expo-local-authentication', () => ({
+  SecurityLevel: {},
+  authenticateAsync: jest.fn(),
+  cancelAuthenticate: jest.fn(),
+}));
+
+const listeners: Record<string, (state?: string) => void> = {};
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((event, report) => {
+    listeners[event] = report as never;
+    return { remove: () => delete listeners[event] } as never;
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+/** The phone answers the first prompt only when it is cancelled, and the next at once. */
+const ask = () => {
+  let answer = (_: object) => {};
+  jest.mocked(authenticateAsync).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)) as never);
+  jest.mocked(authenticateAsync).mockResolvedValue({ success: true });
+  jest.mocked(cancelAuthenticate).mockImplementation(async () => answer({ success: false, error: 'user_cancel' }));
+  return { outcome: biometrics.prompt({ title: 'Hola' }), answer: (given: object) => answer(given) };
+};
+
+const comesBack = () => {
+  listeners.change!('active');
+  listeners.focus!();
+};
+
+if (Platform.OS === 'android') {
+  test('a prompt that Android has dropped is asked for anew when the app is back', async () => {
+    const { outcome } = ask();
+    comesBack();
+    await jest.advanceTimersByTimeAsync(1000);
+    await expect(outcome).resolves.toBe('success');
+    expect(authenticateAsync).toHaveBeenCalledTimes(2);
+    expect(listeners).toEqual({});
+  });
+
+  test('one that shows is left alone', async () => {
+    const { outcome, answer } = ask();
+    listeners.focus!(); // the app was never away, and the phone is slow
+    await jest.advanceTimersByTimeAsync(5000);
+    comesBack();
+    listeners.blur!();
+    await jest.advanceTimersByTimeAsync(60_000);
+    answer({ success: false, error: 'lockout' });
+    await expect(outcome).resolves.toBe('locked');
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(cancelAuthenticate).not.toHaveBeenCalled();
+  });
+} else {
+  test('an iPhone always answers, and knows no such events', async () => {
+    const { outcome, answer } = ask();
+    expect(listeners).toEqual({});
+    answer({ success: true });
+    await expect(outcome).resolves.toBe('success');
+  });
+}
