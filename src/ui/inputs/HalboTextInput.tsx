@@ -39,10 +39,5 @@ export const named = ({
 
 /** The labelled input of the account's forms. */
 export const HalboTextInput = ({ hasIcon, renderIcon, style, ...props }: HalboTextInputProps) => (
-  <TextField
-    numberOfLines={props.multiline ? 5 : 1}
-    {...named(props)}
-    after={hasIcon && renderIcon}
-    style={[style, { fontFamily: Fonts.BOOK }]}
-  />
+  <TextField {...named(props)} after={hasIcon && renderIcon} style={[style, { fontFamily: Fonts.BOOK }]} />
 );

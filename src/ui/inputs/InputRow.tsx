@@ -16,6 +16,8 @@ export const invalidLook = {
 
 type Props = {
   label?: string;
+  /** Leaves the label to screen readers, for a field that refers to it. */
+  labelId?: string;
   labelType?: HalboTextType;
   labelStyle?: StyleProp<TextStyle>;
   /** A small remark at the other end of the label's line. */
@@ -31,6 +33,7 @@ type Props = {
 /** The grey row under all inputs and pickers, with its label above. It turns white under the keyboard. */
 export function InputRow({
   label,
+  labelId,
   labelType = HalboTextType.MEDIUM,
   labelStyle,
   note,
@@ -43,9 +46,9 @@ export function InputRow({
   return (
     <View style={style}>
       {!!(label || note) && (
-        // The field itself says its label to a screen reader.
-        <View aria-hidden style={styles.labels}>
-          <HalboText text={label} textType={labelType} textStyle={[styles.label, labelStyle]} />
+        // Other fields say their label themselves.
+        <View aria-hidden={!labelId} style={styles.labels}>
+          <HalboText nativeID={labelId} text={label} textType={labelType} textStyle={[styles.label, labelStyle]} />
           {!!note && <HalboText text={note} textType={HalboTextType.BOOK} textStyle={styles.note} />}
         </View>
       )}

@@ -1,5 +1,6 @@
-import { type ComponentProps, type ReactNode, type Ref, useContext, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useContext, useId, useState } from 'react';
 import {
+  Platform,
   type StyleProp,
   StyleSheet,
   TextInput,
@@ -38,8 +39,19 @@ export function TextField({
 }: Props) {
   const [focused, setFocused] = useState(false);
   const invalid = useContext(InvalidField) || failed;
+  const id = useId();
+  // Android's screen reader says a field's own name only while the field is empty.
+  const labelId = Platform.OS === 'android' && label ? id : undefined;
   return (
-    <InputRow label={label} note={note} focused={focused} invalid={invalid} style={containerStyle} rowStyle={rowStyle}>
+    <InputRow
+      label={label}
+      labelId={labelId}
+      note={note}
+      focused={focused}
+      invalid={invalid}
+      style={containerStyle}
+      rowStyle={rowStyle}
+    >
       {before}
       <TextInput
         aria-label={label || field.placeholder}
@@ -49,7 +61,10 @@ export function TextField({
         placeholderTextColor={Colors.HalboPlomoLabel}
         underlineColorAndroid="transparent"
         allowFontScaling={false}
+        // An iPhone brings a field above the keyboard only if the field doesn't scroll. It grows with its text.
+        scrollEnabled={!field.multiline}
         {...field}
+        {...(labelId && { 'aria-label': undefined, accessibilityLabelledBy: labelId })}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);
