@@ -98,17 +98,20 @@ test('another hour replaces a possibly paid one only after a warning, and inheri
   expect(await releases(backend)).toEqual([]);
 });
 
-test('the doubt outlasts a move whose answer is lost too', async ({ page, backend }) => {
-  await toDoubtedInvoice(page, backend, { drop: true, carriedOut: false });
-  await toAnotherHour(page);
-  await pickHour(page, { ahead: 2 });
-  await confirmCheckout(page);
-  await backend.answer({ path: 'agenda/reservar', carriedOut: true, drop: true });
-  await press(page, 'Cambiar de todos modos');
-  await press(page, 'Aceptar');
-  await press(page.getByRole('article', { name: 'Cardiología, Ana' }).first(), 'Pagar');
-  await expect(page.getByRole('dialog', { name: perhapsPaid })).toBeVisible();
-});
+// A browser that hears nothing repeats the move by itself, and then hears a refusal.
+for (const lost of ['drop', 'hangUp']) {
+  test(`the doubt outlasts a move whose answer is lost too (${lost})`, async ({ page, backend }) => {
+    await toDoubtedInvoice(page, backend, { drop: true, carriedOut: false });
+    await toAnotherHour(page);
+    await pickHour(page, { ahead: 2 });
+    await confirmCheckout(page);
+    await backend.answer({ path: 'agenda/reservar', carriedOut: true, [lost]: true });
+    await press(page, 'Cambiar de todos modos');
+    await press(page, 'Aceptar');
+    await press(page.getByRole('article', { name: 'Cardiología, Ana' }).first(), 'Pagar');
+    await expect(page.getByRole('dialog', { name: perhapsPaid })).toBeVisible();
+  });
+}
 
 test('who may have paid is not told to start again when another hour cannot be priced', async ({ page, backend }) => {
   await toDoubtedInvoice(page, backend);
