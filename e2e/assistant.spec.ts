@@ -107,6 +107,32 @@ test('who leaves an hour unpaid and takes another one holds only that', async ({
   expect(second?.body).toHaveProperty('codigoReservaCambio');
 });
 
+test('an hour that is reserved in person is reserved anew as a virtual one, and given back', async ({
+  page,
+  backend,
+}) => {
+  await toSpecialties(page, 'Ana Ruiz', 'Seguro Pacífico');
+  await press(page, 'Pediatría');
+  for (const modality of ['Presencial', 'Virtual']) {
+    await backend.answer({ path: 'comercial/validaCondicionConvenio', body: { code: 200, success: true, data: {} } });
+    await page.getByRole('tab', { name: modality }).click();
+    await cards(page).first().getByRole('button').click();
+    await confirmCheckout(page);
+    await expect(heading(page, 'Datos de facturación')).toBeVisible();
+    if (modality === 'Virtual') break;
+    await page.goBack();
+    await press(page, 'Atrás');
+  }
+  const [inPerson, virtual] = (await backend.seen('agenda/reservar')).map(
+    ({ body }) => body as Record<string, unknown>,
+  );
+  expect(virtual).toMatchObject({ idIntervalos: inPerson?.idIntervalos, esOnline: 'S' });
+
+  await press(page, 'Atrás');
+  await press(page, 'Volver al inicio');
+  await expect.poll(() => backend.seen('agenda/eliminarReserva')).toHaveLength(1);
+});
+
 test('after a refusal, a failure or a closed sheet the specialties are alive again', async ({ page, backend }) => {
   await toSpecialties(page, 'Ana Ruiz', 'Seguro Andino');
   await press(page, 'Dermatología');

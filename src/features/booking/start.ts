@@ -83,6 +83,7 @@ type Options = {
 /** Begins a booking on a clean slate, for the patient of its source. Then open the form, or `chooseWithoutForm`. */
 export const startBooking = (given: BookingSource, { flow, convention }: Options = {}) => {
   const source = normalised(given);
+  const { newHours } = reduxState.getState().scheduling;
   leaveBooking();
   choosePatient(patientOfSource(reduxState.getState(), source));
   dispatchAll([
@@ -96,6 +97,10 @@ export const startBooking = (given: BookingSource, { flow, convention }: Options
         ]
       : []),
     booking.SchedulingSetSource(source),
+    // What goes on with an hour of the last booking may also give it back.
+    ...newHours
+      .filter((code) => code === source.reserved?.codigoReserva)
+      .map((codigoReserva) => booking.SchedulingHourReserved({ codigoReserva, replaced: null })),
     booking.setFromPageAppoinment(entries[source.kind]),
   ]);
 };
