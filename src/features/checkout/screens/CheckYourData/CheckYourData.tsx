@@ -31,9 +31,9 @@ export function CheckYourData(props: CheckYourDataProps) {
     >
       {props.isReserved && (
         <Notice tone="warning">
-          {props.mayBePaid
-            ? 'Tu cita ya está reservada para este horario.'
-            : 'Tu cita ya está reservada para este horario. Solo falta pagarla.'}
+          {props.lacksPayment
+            ? 'Tu cita ya está reservada para este horario. Solo falta pagarla.'
+            : 'Tu cita ya está reservada para este horario.'}
         </Notice>
       )}
       {props.replacesAtOnce && (
