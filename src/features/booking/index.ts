@@ -12,5 +12,5 @@ export {
   startBookingFrom,
   startPendingPayment,
 } from './start';
-export { othersStay, perhapsReserved } from './texts';
+export { checkFirst, othersStay, perhapsReserved } from './texts';
 export { useQuestion } from './useQuestion';

@@ -1,9 +1,9 @@
 import { answerOf, CancelledError, errorMessage, isUpdateCode, RequestError } from '@/core/answer';
+import { checkFirst } from '@/features/booking';
 
 export const unfinishedTitle = 'Tu agendamiento no se completó';
 export const unfinished =
   'Parece que saliste del proceso de agendamiento antes de finalizar. Para volver a agendar, por favor inicia nuevamente el proceso.';
-export const checkFirst = 'Antes de agendar otra vez, revisa tus próximas citas.';
 
 /** Rethrows a failure in the checkout's own words. A logout and a request for a newer app pass as they are. */
 export const reworded = (words: (message: string, answered: boolean) => string) => (error: unknown) => {

@@ -279,7 +279,8 @@ test.each([
   await press(slot);
   await until(() => screen.booking.task.error);
   expect(screen.booking.task.error?.split('\n')[0]).toBe(words);
-  expect(screen.booking.task.error?.includes('revisa tus próximas citas')).toBe(!('status' in answer));
+  expect(screen.booking.task.error).toContain('revisa tus próximas citas');
+  expect(screen.booking.task.error?.includes('No sabemos')).toBe(!('status' in answer));
   expect(therapies()[0]).toEqual({ nombreDetalle: 'ELECTROTERAPIA' });
 
   await until(() => hours().length);
