@@ -7,6 +7,7 @@ import { filterBy, lineCard, openOrders, pressOnLine, scrollTo } from './steps/o
 import { payByCard } from './steps/payments';
 import { setPhone } from './steps/phone';
 import { press } from './steps/screen';
+import { filterBy as filterTreatments } from './steps/treatments';
 
 const noConnection = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
 const lists = 'tratamientos/detallesPorServicio';
@@ -373,8 +374,8 @@ test('of a thousand orders only those near the screen are mounted, and a swipe c
   await expect(lineCard(page, 'Exámenes De Ingreso')).toContainText('Atendida');
 });
 
-test('a relative who has never been a patient has no orders, rather than the user’s', async ({ page }) => {
-  await page.route('**/perfil/migrupo*', async (route) => {
+test('a relative who has never been a patient is shown none of the user’s orders and treatments', async ({ page }) => {
+  await page.route(/perfil\/migrupo/, async (route) => {
     const json = await (await route.fetch()).json();
     json.data[1].numeroPaciente = null;
     await route.fulfill({ json });
@@ -383,6 +384,10 @@ test('a relative who has never been a patient has no orders, rather than the use
   await openOrders(page, 'Laboratorio');
   await filterBy(page, 'Luis');
   await expect(page.getByText('No tienes órdenes de laboratorio', { exact: true })).toBeVisible();
+
+  await tab(page, 'Tratamientos');
+  await filterTreatments(page, 'Luis');
+  await expect(page.getByText('No tienes tratamientos pendientes')).toBeVisible();
 });
 
 test('a list that needs a newer app says so, on any page', async ({ page, backend }) => {

@@ -16,7 +16,7 @@ const isFinished = ({ lines }: Treatment) => lines.every((line) => line.done);
 /** A page of a patient's treatments, the newest first. Those for which `record` gives null are left out. */
 const pageOf = <T>(world: World, query: Query, record: (treatment: Treatment) => T | null) => {
   const user = patientOf(world, query.idPaciente)?.numeroIdentificacion ?? refuse(404, 'No encontramos al paciente.');
-  const patient = patientOf(world, query.idPacienteFiltrar || query.idPaciente)?.numeroIdentificacion ?? '';
+  const patient = patientOf(world, Number(query.idPacienteFiltrar) || query.idPaciente)?.numeroIdentificacion ?? '';
   if (!manages(world, user, patient)) return { tienePermisoAdmin: false, cantidadItems: 0, items: [] };
 
   const [first, last] = [readDay(query.fechaInicio), readDay(query.fechaFin)];

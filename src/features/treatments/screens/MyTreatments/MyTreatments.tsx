@@ -61,7 +61,7 @@ type ListProps = {
 };
 
 function TreatmentList({ query, emptyTitle, emptyText, renderItem }: ListProps) {
-  const page = query.data?.data;
+  const page = query.data;
   const forbidden = page?.tienePermisoAdmin === false;
   return (
     <List

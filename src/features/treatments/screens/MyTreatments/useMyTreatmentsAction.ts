@@ -8,10 +8,13 @@ import { saveTipoFlujo } from '@/store/account/actions';
 import { selectSignInState } from '@/store/account/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { request } from '@/store/request';
-import { MyTreatmentsDone, MyTreatmentsPending, type TreatmentsAnswer } from '@/store/treatments/actions';
+import { MyTreatmentsDone, MyTreatmentsPending } from '@/store/treatments/actions';
+import type { MyTreatment, TreatmentsPage } from '../../data/records';
 
-export type TreatmentsQuery = Query<TreatmentsAnswer>;
+export type TreatmentsQuery = Query<TreatmentsPage<MyTreatment> | null>;
 export type MyTreatmentsProps = ReturnType<typeof useMyTreatmentsAction>;
+
+const noTreatments: TreatmentsPage<MyTreatment> = { tienePermisoAdmin: true, cantidadItems: 0, items: [] };
 
 export function useMyTreatmentsAction() {
   const dispatch = useDispatch();
@@ -23,8 +26,11 @@ export function useMyTreatmentsAction() {
   useFocusEffect(useCallback(() => void dispatch(saveTipoFlujo('agenda/tratamiento')), [dispatch]));
 
   const subject = [user, Number(numeroPaciente), desde || writeDay(aYearAgo()), hasta || writeDay(today())] as const;
+  const load = async (list: typeof MyTreatmentsDone | typeof MyTreatmentsPending) =>
+    // A relative who has never been a patient has no number; without one the servers would list the user's treatments.
+    numeroPaciente ? (await request(list(...subject))).data : noTreatments;
   const options = { refetchOnFocus: true };
-  const done = useQuery([subject], () => request(MyTreatmentsDone(...subject)), options);
-  const pending = useQuery([subject], () => request(MyTreatmentsPending(...subject)), options);
+  const done = useQuery([subject], () => load(MyTreatmentsDone), options);
+  const pending = useQuery([subject], () => load(MyTreatmentsPending), options);
   return { pending, done };
 }
