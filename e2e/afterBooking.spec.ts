@@ -78,6 +78,24 @@ const openTherapyOrder = async (page: Page) => {
   await pressOnLine(page, 'Terapia Física', 'Agendar');
 };
 
+/** Beside the grouped line stands another one, and neither names its order. */
+const addGroup = (page: Page) =>
+  page.route('**/v1/tratamientos/**', async (route) => {
+    const response = await route.fetch();
+    const json = JSON.parse(await response.text(), (field, value) => {
+      if (field !== 'pendientes' && field !== 'detallesTratamiento') return value;
+      return value.flatMap((line: { tipoServicio: string; detallesServicios: object[] }) => {
+        if (line.tipoServicio !== 'TERAPIA_AGRUPADA') return line;
+        const group = { ...line, idOrden: undefined };
+        const detallesServicios = [
+          { ...line.detallesServicios[0], numeroOrden: 1, nombreDetalle: 'TERAPIA DEL HABLA' },
+        ];
+        return [{ ...group, nombreServicio: 'TERAPIA DEL HABLA', detallesServicios }, group];
+      });
+    });
+    await route.fulfill({ response, json });
+  });
+
 // Neither of the two answers need repeat the other's grouped line.
 for (const [opener, open, other] of [
   ['treatment', openTherapies, 'tratamientos/detallesPorServicio'],
@@ -87,6 +105,7 @@ for (const [opener, open, other] of [
     page,
     backend,
   }) => {
+    await addGroup(page);
     await backend.refuse(other, 'No hay servicio.');
     await open(page);
     await loseReservation(page);

@@ -8,6 +8,17 @@ const lineStates: Record<string, string> = { AGENDADA: 'AGENDADO', ATENDIDA: 'AT
 export const isOpen = (therapy: ServicesDetails) => ['DISPONIBLE', 'CADUCADO'].includes(stateOf(therapy));
 export const isTaken = (therapy: ServicesDetails) => stateOf(therapy) in lineStates;
 
+const identity = [
+  'numeroOrden',
+  'idOrden',
+  'lineaDetalleOrden',
+  'lineaDetalleTratamiento',
+  'nombreDetalle',
+] as const satisfies (keyof ServicesDetails)[];
+/** Whatever has become of it since. */
+export const isSameTherapy = (one: ServicesDetails, other: ServicesDetails) =>
+  identity.every((field) => one[field] === other[field]);
+
 /** A therapy as a line of its own, for its card and for a change of its date. */
 export const asLine = (therapy: ServicesDetails): BookableLine => ({
   ...therapy,

@@ -5,7 +5,8 @@ import { reduxState } from '@/store/access';
 import { PhysicalTherapy } from '@/store/orders/lists';
 import { request } from '@/store/request';
 import { MyTreatmentDetailsById } from '@/store/treatments/actions';
-import type { BookableLine, GroupedTherapy } from '../../data/records';
+import type { BookableLine, GroupedTherapy, ServicesDetails } from '../../data/records';
+import { isSameTherapy } from './therapyStates';
 
 const linesOfTreatment = async () => {
   const id = reduxState.getState().myTreatments.currentTreatmentId;
@@ -26,10 +27,9 @@ const linesOfOrders = async (group: GroupedTherapy, page = 1): Promise<BookableL
 /** From the answer that the group came in: the other one need not group them alike. Null when it is no longer there. */
 const loadTherapies = async (group: GroupedTherapy) => {
   const lines: BookableLine[] = await (group.fromOrders ? linesOfOrders(group) : linesOfTreatment());
-  const line = lines.find(
-    ({ tipoServicio, idOrden }) => tipoServicio === group.tipoServicio && idOrden === group.idOrden,
-  );
-  return line ? (line.detallesServicios ?? []) : null;
+  // A group need not name its order, and a treatment may have several: its therapies tell them apart.
+  const isOurs = (one: ServicesDetails) => group.detallesServicios?.some((known) => isSameTherapy(known, one));
+  return lines.find((line) => line.detallesServicios?.some(isOurs))?.detallesServicios ?? null;
 };
 
 /** The therapies as the group was opened with them or, once reservations have changed, as the servers have them. */
