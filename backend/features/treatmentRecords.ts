@@ -297,6 +297,7 @@ const groupRecord = (world: World, treatment: Treatment) => {
       estado: stateOf(one),
       numeroOrden: one.idOrden,
       codigoEmpresaOrden: 1,
+      habilitaBotonAgendar: undefined,
     })),
   };
 };

@@ -23,6 +23,8 @@ export const isSameTherapy = (one: ServicesDetails, other: ServicesDetails) =>
 export const asLine = (therapy: ServicesDetails): BookableLine => ({
   ...therapy,
   estado: lineStates[stateOf(therapy)] ?? therapy.estado,
+  // Its record need not have this field; `esAgendable` still judges.
+  habilitaBotonAgendar: therapy.habilitaBotonAgendar ?? 'S',
   idOrden: therapy.idOrden ?? therapy.numeroOrden,
   codigoEmpresa: therapy.codigoEmpresaOrden ?? therapy.codigoEmpresa,
 });
