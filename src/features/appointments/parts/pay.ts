@@ -38,8 +38,7 @@ const pay = async (appointment: UpcomingAppointment, body: PreTransactionBody, d
     reservationCode: numberOrNull(appointment.idCita),
     subjects: subjectsOfAppointment(appointment),
     isOnline: idTeleconsulta ? 'S' : esTeleconsulta,
-    // "Ver exámenes a pagar" opens only with this mark, and every visit has exams.
-    isExternalOrder: visit,
+    isExternalOrder: appointment.esOrdenExterna === 'S',
   });
 };
 

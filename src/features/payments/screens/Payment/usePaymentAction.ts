@@ -98,16 +98,16 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
     if (params) onReturn(params);
   }, [params]);
 
-  const examLines = checkout.isExternalOrder ? detalleServicio?.detallePacientes : detalleServicio?.detalleOrdenes;
+  const exams = detalleServicio ? examsOf(detalleServicio, dataPacient) : [];
   const navigateToValuesNewLaboratory = () => {
-    dispatch(saveDetailsOrders(detalleServicio && examsOf(detalleServicio, dataPacient)));
+    dispatch(saveDetailsOrders(exams));
     navigation.navigate('ValuesNewLaboratory');
   };
   const navigateToExamValues = () => {
     dispatch(saveDetailsOrders(checkout.detailsOrders));
     navigation.navigate('Values');
   };
-  const showExams = examLines?.length ? navigateToValuesNewLaboratory : navigateToExamValues;
+  const showExams = exams.length ? navigateToValuesNewLaboratory : checkout.detailsOrders && navigateToExamValues;
 
   return {
     form,
@@ -121,7 +121,7 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
       navigation.navigate('PersonalDataProtectionPolicies', { uri: politics?.linkPoliticaPrivacidad ?? '' }),
     canPay,
     validateAndCreateVirtualTransaction,
-    showExams: typeReserve === 'L' && examLines ? showExams : null,
+    showExams: typeReserve === 'L' ? showExams : null,
     choosingMethod,
     chooseMethod: (method: 'saved' | 'new' | null) => {
       setChoosingMethod(false);
