@@ -21,6 +21,7 @@ const chosen = {
     codigoServicio: '10',
     codigoPrestacion: '1001',
     esOnline: 'N',
+    esEmbarazada: 'S',
     persistentDiscount: 20,
   },
   paramsDos: {},
@@ -42,12 +43,12 @@ beforeEach(() => {
 
 const moved: BookingSource = {
   kind: 'reschedule',
-  appointment: { ...named, ...order, idCita: '502', estaPagada: 'S' },
+  appointment: { ...named, ...order, idCita: '502', estaPagada: 'S', esEmbarazada: 'N' },
 };
 
 test.each<[string, BookingSource, object, number | undefined]>([
   ['a new booking', { kind: 'new', patient: luis }, { codigoPrestacion: '1001', estaPagada: 'N' }, undefined],
-  ['a moved appointment', moved, { ...ordered, estaPagada: 'S' }, 502],
+  ['a moved appointment', moved, { ...ordered, estaPagada: 'S', esEmbarazada: 'S' }, 502],
   [
     'a repeated one',
     { kind: 'repeat', appointment: { ...named, ...service, prestaciones: [service] } },
