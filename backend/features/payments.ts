@@ -292,7 +292,7 @@ const reservationDetail = (world: World, appointment: Appointment) => {
 
 export const payments = {
   'POST facturacion/crear_pretransaccion': (world, { body }) => {
-    if (!patientOf(world, body.idPaciente)) refuse(404, 'No encontramos al paciente.');
+    if (body.idPaciente !== null && !patientOf(world, body.idPaciente)) refuse(404, 'No encontramos al paciente.');
     const sale = saleOf(world, body.tipoServicio === 'CITA_ODO' ? 'CITA' : body.tipoServicio, body);
     if (sale.insuranceNotice) return { ...sale.insuranceNotice, aplicaCondicionesSeguro: true };
     return done('Continúa con el pago.', {

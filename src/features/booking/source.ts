@@ -80,8 +80,8 @@ export const patientOfSource = (state: RootState, source: BookingSource): Select
     case 'notification':
     case 'pendingPayment': {
       const { numeroIdentificacion, idPaciente, nombrePaciente } = source.notification;
-      // The inbox is the user's. A relative's name alone stops only a booking: a payment reserves nothing.
-      const named = numeroIdentificacion || Number(idPaciente) || (source.kind === 'notification' && nombrePaciente);
+      // The inbox is the user's, and so is what names nobody.
+      const named = numeroIdentificacion || Number(idPaciente) || nombrePaciente;
       return named ? namedPatient(state, source.notification, idPaciente) : selectHimself(state);
     }
     case 'favourite':

@@ -138,6 +138,7 @@ describe('a record without a document and without a number', () => {
     const record = { nombrePaciente };
     expect(await bookedFor({ kind: 'line', line: record })).toBe(listed);
     expect(await bookedFor({ kind: 'reschedule', appointment: record })).toBe(listed);
-    expect(await bookedFor({ kind: 'notification', notification: record })).toBe(notified);
+    for (const kind of ['notification', 'pendingPayment'] as const)
+      expect(await bookedFor({ kind, notification: record })).toBe(notified);
   });
 });

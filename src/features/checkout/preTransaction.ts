@@ -6,7 +6,8 @@ import { termsOf } from './terms';
 export const preTransactionOf = async (idPaciente: string, convention: Convention | null, codes: (number | null)[]) => {
   const { codigoConvenio, secuenciaAfiliado } = termsOf(convention);
   const { codigoPreTransaccion } = await createPreTransaction({
-    idPaciente,
+    // A notification need not number its patient. The servers know whose the reservations are.
+    idPaciente: idPaciente || null,
     tipoServicio: 'CITA',
     codigoConvenio,
     secuenciaAfiliado,
