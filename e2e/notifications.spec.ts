@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { ana, expect, expectAccessible, signedIn, test } from './journey';
 import { card } from './steps/appointments';
 import { confirmCheckout } from './steps/booking';
@@ -37,10 +37,16 @@ test('the inbox marks what is opened, the bell follows, and each entry leads on'
   await expect(entry(page, 'Sin leer')).toHaveCount(3);
   await expectAccessible(page);
 
+  const appointment = card(page, 'Dermatología, Ana');
+  const answerAfterwards = async (route: Route) => {
+    await expect(appointment).toBeVisible();
+    await route.continue();
+  };
+  await page.route(/bandeja\/leido/, answerAfterwards, { times: 1 });
   await backend.refuse('notificaciones/bandeja/leido', 'No se pudo marcar.');
   for (const unread of [3, 2]) {
     await entry(page, 'Agendaste una cita').click();
-    await expect(card(page, 'Dermatología, Ana')).toBeVisible();
+    await expect(appointment).toBeVisible();
     await press(page, 'Atrás');
     await expect(entry(page, 'Sin leer')).toHaveCount(unread);
   }
