@@ -145,6 +145,25 @@ test('after a lost connection or a refusal the same day can be asked for again',
   await expect(day(page, 2)).toHaveAttribute('aria-pressed', 'true');
 });
 
+test('servers that ask for a newer app get their notice, among the doctors and on the form', async ({
+  page,
+  backend,
+}) => {
+  const notice = page.getByRole('dialog', { name: 'Actualización' });
+  const outdated = (path: string) =>
+    backend.answer({ path, body: { code: 203, success: true, message: 'Actualiza.' } });
+  await outdated('agenda/fechasdisponibles');
+  await toDoctors(page);
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Atrás' }).click();
+  await outdated('comercial/validaCondicionConvenio');
+  await page.getByRole('button', { name: 'Continuar' }).click();
+  await expect(notice).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(notice).toBeHidden();
+});
+
 test('only the back key asks before it leaves', async ({ page }) => {
   await toDoctors(page);
   await expect(doctor(page, carla)).toBeVisible();

@@ -49,6 +49,18 @@ test.each([
   },
 );
 
+test('is shown once for two lists that ask for it together', async () => {
+  jest.mocked(getDataConfiguration).mockResolvedValue(good as never);
+  const notice = <ModalUpdateApp showModalUpdate isVersionUpdate onCloseModalUpdate={jest.fn()} />;
+  const { page } = await show(
+    <>
+      {notice}
+      {notice}
+    </>,
+  );
+  expect(page.textContent).toMatch(/^Hay una versión nueva(?!.*Hay)/);
+});
+
 test.each([
   { code: 500, success: false, data: null },
   { code: 200, success: true, data: null },

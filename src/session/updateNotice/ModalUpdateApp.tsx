@@ -23,6 +23,9 @@ type Props = {
   setLoading?: (loading: boolean) => void;
 };
 
+/** The answers of two lists may ask for it at once, and one is enough. */
+let isOpen = false;
+
 /** What a screen shows when the servers ask for a newer app instead of giving data. */
 export default function ModalUpdateApp({ showModalUpdate, ...notice }: Props) {
   return showModalUpdate && <Notice {...notice} />;
@@ -42,8 +45,14 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, onUnavailable, setLoading
     if (loaded) setConfiguration(loaded);
     else (onUnavailable ?? onCloseModalUpdate)();
   });
+  const close = useEffectEvent(onCloseModalUpdate);
   useEffect(() => {
+    if (isOpen) return close();
+    isOpen = true;
     load();
+    return () => {
+      isOpen = false;
+    };
   }, []);
 
   const press = () => {

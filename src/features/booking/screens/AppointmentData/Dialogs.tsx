@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { TaskStatus } from '@/session/TaskStatus';
 import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Colors } from '@/ui/theme/colors';
@@ -27,6 +28,7 @@ export const Dialogs = ({ form, question, missing, needsOrder, ...props }: Appoi
     <AgreementRefusal refusal={form.refused} onClose={props.actionTwoConvention} />
     <OrderRequired isVisible={needsOrder} onClose={props.hideNeedsOrder} />
     <MissingFields names={missing} onClose={props.hideMissing} />
+    <TaskStatus task={props.updateNotice} />
   </>
 );
 

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { CancelledError, errorMessage, somethingWrong } from '@/core/answer';
+import { answerOf, CancelledError, errorMessage, isUpdateCode, somethingWrong } from '@/core/answer';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
+import { useTask } from '@/session/useTask';
 import { useDispatch } from '@/store/hooks';
 import { request } from '@/store/request';
 import { showDangerMsg } from '@/ui/dialogs/flash';
@@ -31,24 +32,27 @@ export function useAppointmentDataAction(initialForm: Form) {
   const [missing, setMissing] = useState<string[]>([]);
   const [needsOrder, setNeedsOrder] = useState(false);
   const { question, ask } = useQuestion<Question>();
+  const updateNotice = useTask();
 
   /** What the patient wants now. Steps towards something he wanted before wait for ever. */
   const latestRun = useRef<object>(null);
   const run = async (steps: (send: Send) => Promise<void>) => {
     const own = {};
     latestRun.current = own;
-    const errors = new Set<string>();
+    const errors = new Map<string, unknown>();
     const send: Send = async (action) => {
       setLoading(true);
       const result = await request(action).catch((error) => {
-        if (!(error instanceof CancelledError)) errors.add(errorMessage(error));
+        if (!(error instanceof CancelledError)) errors.set(errorMessage(error), error);
         return undefined;
       });
       return latestRun.current === own ? result : new Promise(() => {});
     };
     await steps(send);
     setLoading(false);
-    for (const message of errors) showDangerMsg(message);
+    const outdated = [...errors.values()].find((error) => isUpdateCode(answerOf(error)?.code));
+    if (outdated) updateNotice.run(() => Promise.reject(outdated));
+    else for (const message of errors.keys()) showDangerMsg(message);
   };
 
   const change = (next: Form, wanted?: Offer) => {
@@ -115,6 +119,7 @@ export function useAppointmentDataAction(initialForm: Form) {
     needsOrder,
     hideNeedsOrder: () => setNeedsOrder(false),
     question,
+    updateNotice,
     actionTwoConvention,
   };
 }

@@ -1,11 +1,11 @@
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { QueryStatus } from '@/session/QueryStatus';
 import { selectScheduling } from '@/store/booking/selectors';
 import { useSelector } from '@/store/hooks';
 import { oneOf } from '@/ui/buttons/oneOf';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { EmptyState } from '@/ui/frames/EmptyState';
 import { Page } from '@/ui/frames/Page';
-import { LoadingState } from '@/ui/loaders/LoadingState';
 import { WeekStrip } from '@/ui/schedule/WeekStrip';
 import { PageTitle } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
@@ -86,8 +86,11 @@ const Filter = ({ discounted, onChoose }: { discounted: boolean; onChoose: (disc
 );
 
 /** In place of the doctors: they are on their way, could not be read, or there are none. */
-function NoDoctors({ doctors, error, discounted, retry }: DoctorProps['days']) {
-  if (!doctors) return <LoadingState loading error={error} retry={retry} />;
+function NoDoctors({ doctors, error, updateCode, discounted, retry }: DoctorProps['days']) {
+  if (!doctors)
+    return (
+      <QueryStatus query={{ loading: true, error: error ?? null, updateCode: updateCode ?? null, refetch: retry }} />
+    );
   return (
     <View style={styles.empty}>
       <EmptyState

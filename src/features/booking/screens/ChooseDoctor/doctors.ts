@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { Dayjs } from 'dayjs';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { errorMessage, somethingWrong } from '@/core/answer';
+import { answerOf, errorMessage, isUpdateCode, somethingWrong } from '@/core/answer';
 import { today } from '@/core/dates';
 import { reduxState } from '@/store/access';
 import {
@@ -15,12 +15,15 @@ import { request } from '@/store/request';
 import { availableDays, type Doctor, dayCheck, doctorsOf } from './requests';
 
 /** What is known of a day. Without doctors and without an error, the answer is on its way. */
-type Outcome = { doctors?: Doctor[]; error?: string; refused?: boolean; noDays?: boolean };
+type Outcome = { doctors?: Doctor[]; error?: string; updateCode?: number; refused?: boolean; noDays?: boolean };
 type Shown = Outcome & { day?: Dayjs; discounted: boolean };
 /** The verdict of the agreement belongs to the day, whatever the filter; null for a day that it takes. */
 type Question = { day: Dayjs; discounted: boolean; verdict?: Promise<Outcome | null> };
 
-const failed = (error: unknown) => ({ error: errorMessage(error) });
+const failed = (error: unknown) => {
+  const code = answerOf(error)?.code;
+  return { error: errorMessage(error), updateCode: isUpdateCode(code) ? code : undefined };
+};
 const accepted = Promise.resolve(null);
 
 /** The day that is looked at, with its doctors. An answer that comes late never stands under another day or filter. */
