@@ -36,6 +36,7 @@ export function useOdontoAppointmentSessionAction() {
   const changeDate = async () => {
     const { codigoConvenio, secuenciaAfiliado, aplicaVerificacionConvenio, idCliente } = appointment;
     const convention = { codigoConvenio, secuenciaAfiliado, aplicaVerificacionConvenio, idCliente };
+    const online = appointment.esTeleconsulta === 'S';
     await startBookingFrom({ kind: 'reschedule', appointment });
     chooseWithoutForm({
       specialty: {
@@ -46,10 +47,11 @@ export function useOdontoAppointmentSessionAction() {
         codigoTipoAtencion: appointment.codigoTipoAtencion,
         esOdonto: appointment.esSesionOdonto,
       },
-      online: appointment.esTeleconsulta === 'S',
+      online,
       convention,
     });
-    navigation.navigate('Reserve');
+    // Whoever chooses a centre books in person.
+    navigation.navigate(online ? 'ChooseDoctor' : 'Reserve');
   };
 
   const button =
