@@ -9,7 +9,7 @@ import { bookingPatient } from './source';
 export const insurerValidation = (convention: Convention, specialty: SpecialtyList, idPaciente: Code) =>
   postValidationConvention({
     idCliente: convention.idCliente ?? '',
-    codigoEspecialidad: specialty.codigoEspecialidad,
+    codigoEspecialidad: specialty.codigoEspecialidad ?? 0,
     codigoTipoAtencion: specialty.codigoTipoAtencion ?? '',
     idPaciente: Number(idPaciente),
   });

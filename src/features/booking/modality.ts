@@ -20,7 +20,7 @@ export const specialtyOf = (known: KnownSpecialty, online: boolean): SpecialtyLi
       ? { codigoServicio, codigoPrestacion, nombreServicio: '', nombrePrestacion: '' }
       : null;
   return {
-    codigoEspecialidad: Number(known.codigoEspecialidad) || 0,
+    codigoEspecialidad: known.codigoEspecialidad == null ? null : Number(known.codigoEspecialidad),
     nombreEspecialidad: known.nombreEspecialidad ?? known.nombre ?? '',
     imagen: known.imagen ?? '',
     codigoTipoAtencion: known.codigoTipoAtencion ?? '',

@@ -13,7 +13,7 @@ const selectVisit = stable((state): Visit => {
     idPaciente: numeroPaciente,
     codigoEmpresa: state.ChoosePatient.updateConvenio.codigoEmpresa || 1,
     codigoSucursal: currentMedicalCenter?.codigoSucursal,
-    codigoEspecialidad: currentSpecialtyList?.codigoEspecialidad,
+    codigoEspecialidad: currentSpecialtyList?.codigoEspecialidad ?? undefined,
     codigoServicio: service?.codigoServicio,
     codigoPrestacion: service?.codigoPrestacion,
     codigoRastreo: state.versionControl.codigoRastreo,

@@ -111,7 +111,10 @@ export const SpecialtyListSchema = object({
   ...all(neededText, 'nombreEspecialidad imagen codigoTipoAtencion esOdonto requiereOrden'),
   modalidadPrestacionAgenda: object(all(optional(ModalityServiceSchema), 'presencial online')),
 });
-export type SpecialtyList = v.InferOutput<typeof SpecialtyListSchema>;
+export type SpecialtyList = Omit<v.InferOutput<typeof SpecialtyListSchema>, 'codigoEspecialidad'> & {
+  /** A package's service need not have one. */
+  codigoEspecialidad: number | null;
+};
 export const SpecialtiesListPayloadSchema = envelope(v.array(SpecialtyListSchema));
 export const DtoToSpecialitiesListPayload = reader(SpecialtiesListPayloadSchema);
 
