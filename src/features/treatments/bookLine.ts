@@ -47,7 +47,7 @@ type Options = {
  */
 export const bookLine = async (line: BookableLine, agreement: LineAgreement, options: Options) => {
   const { flow, change = false, fromOrders } = options;
-  if (line.tipoServicio === 'TERAPIA_AGRUPADA' && !(change && line.detalleReserva)) {
+  if (line.tipoServicio === 'TERAPIA_AGRUPADA' && (fromOrders || !(change && line.detalleReserva))) {
     reduxState.dispatch(saveTipoFlujo('agenda/tratamiento/terapia_agrupada'));
     return openTherapies(line, agreement, fromOrders);
   }
