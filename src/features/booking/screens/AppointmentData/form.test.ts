@@ -238,6 +238,12 @@ test('a notification is booked with the agreements of its own patient, at ordina
   expect(payloadOf(medicalCenter)).toMatchObject({ idPaciente: '1019', mostrarSucursalPrioritaria: 'false' });
 });
 
+test('a notified virtual control that names no service is booked as its specialty', async () => {
+  const notification = { ...order, esOnline: 'S', codigoServicio: null, codigoPrestacion: null };
+  const filled = await fill(begin({ kind: 'notification', notification }), servers().send);
+  expect(form.bookedService(filled)).toMatchObject({ codigoServicio: 20, codigoPrestacion: 2008 });
+});
+
 test('what could not be read is missing, and is asked for again with the next step; agreements when the patient wants them', async () => {
   const offline = servers(Object.fromEntries(Object.keys(offered).map((type) => [type, undefined])));
   const empty = await fill(begin(), offline.send);

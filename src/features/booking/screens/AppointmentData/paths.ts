@@ -117,7 +117,9 @@ export const entryOf = (source: BookingSource): { path: Path; start: Start } | n
     case 'notification': {
       const { notification } = source;
       const modality = modalityOf(notification.esOnline ?? 'N');
-      const specialty = modality === 'Virtual' ? specialtyOf(notification, true) : undefined;
+      const known = specialtyOf(notification, modality === 'Virtual');
+      // One in person, or one without its codes, is looked up in the list.
+      const specialty = known.modalidadPrestacionAgenda.online ? known : undefined;
       return {
         path: { ordinaryCentres: true, locksConvention: 'source' },
         start: { ...codesOf(notification), modality, specialty },
