@@ -1,6 +1,9 @@
+import { Constant } from '@/core/settings';
 import { links } from '@/platform/links';
 import { showDangerMsg } from './flash';
 
-/** Opens the dialler with a number; where there is none, the number can be read and called by hand. */
-export const callPhone = (number: string | null | undefined) =>
-  links.open(`tel:${number}`).catch(() => showDangerMsg(`Llámanos al ${number}`));
+/** Opens the dialler with a number, or with the contact centre's. Where there is no dialler, it can be read and called by hand. */
+export const callPhone = (given: string | null | undefined) => {
+  const number = given || Constant.contactCentre;
+  return links.open(`tel:${number}`).catch(() => showDangerMsg(`Llámanos al ${number}`));
+};
