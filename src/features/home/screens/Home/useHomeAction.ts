@@ -33,7 +33,7 @@ export function useHomeAction() {
   useScreenTracking('Home');
 
   // A check that fails keeps nobody out. The appointments wait for it, because they carry its tracking code.
-  const check = useQuery([identificacion], () => checkVersion(identificacion, !navigation.isFocused()), {
+  const check = useQuery([identificacion], () => checkVersion(identificacion, () => !navigation.isFocused()), {
     enabled: !!identificacion,
   });
   const appointments = useHomeAppointments(!!identificacion && !check.loading);

@@ -36,9 +36,9 @@ export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check, cover
 };
 
 /** Asks the servers whether sign-in and app are still good, and does what they say. */
-export const checkVersion = async (codigoUsuario: string, covered: boolean) => {
+export const checkVersion = async (codigoUsuario: string, covered: () => boolean) => {
   const plataforma = upperCaseWord(Constant.platform);
   const version = await request(getVersionControl({ codigoUsuario, plataforma, version: Constant.appVersion }));
-  passVersionGate(version, covered);
+  passVersionGate(version, covered());
   return version;
 };
