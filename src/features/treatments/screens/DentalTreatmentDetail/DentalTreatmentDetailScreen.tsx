@@ -33,6 +33,8 @@ function Session(props: NonNullable<Routes['DentalTreatmentDetailScreen']>) {
   const attended = session.estado === 'ATENDIDO';
   const paid = session.esPagada === 'S';
   const bookable = isBookable(previousTreatmentState);
+  // Other dental services are arranged by phone, as their card says.
+  const booksHere = session.tipoCard === 'SESION' && !!session.habilitaBotonAgendar && !attended;
 
   const agendar = () => task.run(async () => navigation.navigate(await bookSession(session, datosConvenio)));
 
@@ -40,8 +42,7 @@ function Session(props: NonNullable<Routes['DentalTreatmentDetailScreen']>) {
     <Page
       title="Detalle"
       footer={
-        !!session.habilitaBotonAgendar &&
-        !attended && (
+        booksHere && (
           <HalboButton
             text={paid ? session.detalleReserva?.nombreBotonCambiar || 'Cambiar fecha' : 'Agendar'}
             greyed={!bookable}
