@@ -233,6 +233,11 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
   await less.click();
   await button(page, 'Aceptar').click();
   await expectPurchase(3, '$102.00', '$170.00');
+  await less.click();
+  await expectPurchase(2, '$68.00', '$136.00');
+  await backend.answer({ path, status: 200, body: { code: 200, success: true, message: 'Ok' } });
+  await less.click();
+  await expectPurchase(3, '$102.00', '$170.00');
 
   await less.click();
   await expectPurchase(2, '$68.00', '$136.00');

@@ -39,6 +39,12 @@ test.each([
   expect(shown(withQuantity(first, rowsOf(first)[0]!, quantity, answer))).toEqual(rows);
 });
 
+test('an answer that names no pre-transaction leaves the one that it has changed', () => {
+  const before = { ...first, valuation: { ...first.valuation, codigoPreTransaccion: 9 } };
+  const after = withQuantity(before, rowsOf(before)[0]!, 2, valuation([1, 3, 20]));
+  expect(after.valuation.codigoPreTransaccion).toBe(9);
+});
+
 test.each([
   ['keeps', 2, ['TERAPIA', 'IMAGEN'], [2, 3]],
   ['drops', 0, ['IMAGEN'], [3]],

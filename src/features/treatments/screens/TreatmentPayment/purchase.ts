@@ -49,5 +49,9 @@ export const withQuantity = (
 ): Purchase => {
   const chosen: Purchase['chosen'] = { ...before.chosen, [row.place]: { quantity, maximum: row.maximum } };
   const [earlier, services] = [servicesOf(before.valuation), servicesOf(valuation)];
-  return { valuation, chosen: services.map((_, place) => chosen[placeBefore(earlier, services, place)]) };
+  const codigoPreTransaccion = valuation.codigoPreTransaccion || before.valuation.codigoPreTransaccion;
+  return {
+    valuation: { ...valuation, codigoPreTransaccion },
+    chosen: services.map((_, place) => chosen[placeBefore(earlier, services, place)]),
+  };
 };

@@ -90,6 +90,11 @@ export function useTreatmentPaymentAction() {
   const [noticeRead, setNoticeRead] = useState(false);
   const notice = noticeRead ? null : check.data;
 
+  /** Nobody knows what the pre-transaction would charge now: a new one takes its place. */
+  const valueAfresh = () => {
+    setChanged(null);
+    setAttempt(attempt + 1);
+  };
   const updateValuesTotals = (row: PurchaseRow, quantity: number) =>
     task.run(async () => {
       if (!purchase) return;
@@ -103,13 +108,11 @@ export function useTreatmentPaymentAction() {
           aplicaControlCantidad: row.item.aplicaControlCantidad,
         }),
       ).catch((error) => {
-        // Without an answer nobody knows what the pre-transaction would charge now: a new one takes its place.
-        if (mayHaveHappened(error)) {
-          setChanged(null);
-          setAttempt(attempt + 1);
-        }
+        if (mayHaveHappened(error)) valueAfresh();
         return Promise.reject(error);
       });
+      // What an answer without data is read as.
+      if (!valuation.codigoPreTransaccion && !valuation.serviciosIncluyeCompra?.length) return valueAfresh();
       setChanged(withQuantity(purchase, row, quantity, valuation));
     });
 
