@@ -7,6 +7,7 @@ import { FlashMessages } from '@/ui/dialogs/flash';
 import { HalboTextInputSearch } from '@/ui/inputs/HalboTextInputSearch';
 import { Layers } from '@/ui/layers/Layer';
 import { HalboText } from '@/ui/text/HalboText';
+import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { loadFonts } from '@/ui/theme/loadFonts';
 import { W } from '@/ui/theme/window';
@@ -33,6 +34,15 @@ const groups: Record<string, Exhibits> = {
   frames,
   drawings,
   theme,
+};
+/** What a new screen takes in place of an older component. */
+const instead: Record<string, string> = {
+  HalboText: 'Txt',
+  HalboTextParts: 'Txt, with Bold in it',
+  ButtonCustomHalbo: 'HalboButton, or CardButton in a card',
+  IconCustom: 'Drawing',
+  Loader: 'LoadingState, or EmptyState where there is nothing',
+  CustomBackgroundHalbo: 'Page',
 };
 const everything = Object.values(groups).flatMap((exhibits) => Object.entries(exhibits));
 
@@ -106,6 +116,11 @@ const Component = ({ name, states }: { name: string; states: Record<string, Show
       style={styles.whole}
       textStyle={styles.name}
     />
+    {instead[name] && (
+      <Txt variant="small" bold tone="warning" style={styles.whole}>
+        {`Not for new screens: take ${instead[name]}.`}
+      </Txt>
+    )}
     {Object.entries(states).map(([state, show]) =>
       typeof show === 'function' ? (
         <View key={state} style={styles.destination}>

@@ -74,7 +74,7 @@ export const layout: Exhibits = {
     ),
     greyed: (
       <Card greyed>
-        <CardButton greyed text="Agendar" />
+        <CardButton disabled text="Agendar" />
         <HalboButton greyed text="Continuar" />
       </Card>
     ),
