@@ -4,7 +4,7 @@ import { errorMessage } from '@/core/answer';
 import { LoadingState } from '@/ui/loaders/LoadingState';
 import { page } from './styles';
 
-type Props = { onRetry?: () => void; children: ReactNode };
+type Props = { children: ReactNode };
 type State = { message: string | null };
 
 /** Shows a message and "Reintentar" in place of whatever fails to render below it. */
@@ -12,10 +12,7 @@ export class ErrorBoundary extends Component<Props, State> {
   override state: State = { message: null };
   static getDerivedStateFromError = (error: unknown) => ({ message: errorMessage(error) });
 
-  retry = () => {
-    this.setState({ message: null });
-    this.props.onRetry?.();
-  };
+  retry = () => this.setState({ message: null });
 
   override render() {
     if (!this.state.message) return this.props.children;

@@ -3,7 +3,7 @@ import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
-import { greyed as greyedLook, tones } from '@/ui/theme/tones';
+import { greyed, tones } from '@/ui/theme/tones';
 
 const kinds = {
   primary: { fill: Colors.HalboCeleste, border: Colors.HalboCeleste, text: Colors.HalboBlanco },
@@ -19,15 +19,13 @@ type Props = {
   kind?: keyof typeof kinds;
   icon?: DrawingName;
   onPress?: () => void;
-  /** Looks unusable, but can be pressed to hear why. */
-  greyed?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** A button as wide as its text: for cards, rows and links. `HalboButton` is the wide one of a page. */
-export function CardButton({ text, label, kind = 'primary', icon, onPress, greyed, disabled, style }: Props) {
-  const look = greyed || disabled ? greyedLook : kinds[kind];
+export function CardButton({ text, label, kind = 'primary', icon, onPress, disabled, style }: Props) {
+  const look = disabled ? greyed : kinds[kind];
   const boxed = kind === 'primary' || kind === 'secondary';
   return (
     <Pressable
