@@ -2,6 +2,7 @@ import { act, useState } from 'react';
 import { CancelledError, noConnection, RequestError, somethingWrong } from '@/core/answer';
 import { showDangerMsg } from '@/ui/dialogs/flash';
 import { show } from '@/ui/layers/testing';
+import { usePages } from './usePages';
 import { type Query, useQuery } from './useQuery';
 import { type Task, useTask } from './useTask';
 
@@ -57,6 +58,58 @@ describe('a query', () => {
     await act(async () => pending.Ana!.reject(new RequestError(noConnection)));
     expect(screen.query).toMatchObject({ data: 'of Ana', error: null, refreshing: false });
     expect(showDangerMsg).toHaveBeenCalledWith(noConnection);
+  });
+});
+
+describe('a list in pages', () => {
+  const open = async (answer: (page: number) => Promise<number[]>, cantidadItems: number) => {
+    const screen = {} as { pages: ReturnType<typeof usePages<{ items: number[]; cantidadItems: number }>> };
+    const Screen = () => {
+      screen.pages = usePages([], async (page) => ({ items: await answer(page), cantidadItems }));
+      return null;
+    };
+    await show(<Screen />);
+    return screen;
+  };
+
+  test.each([
+    ['shorter than it was asked for', [[1, 2], [3], [4, 5]], 5],
+    ['counted too high', [[1, 2], [3, 4], []], 9],
+    ['counted page by page', [[1, 2]], 2],
+  ])('is shown whole when its pages are %s', async (_, pages, count) => {
+    const asked: number[] = [];
+    const screen = await open(async (page) => {
+      asked.push(page);
+      return pages[page - 1]!;
+    }, count);
+    while (screen.pages.more) await act(async () => screen.pages.more?.load());
+    expect(screen.pages.page?.items).toEqual(pages.flat());
+    expect(asked).toEqual(pages.map((_page, place) => place + 1));
+  });
+
+  test('asks again for a page that failed, and joins none to what a reload has brought', async () => {
+    const answers = [
+      async () => [1, 2],
+      async () => Promise.reject(new RequestError(noConnection)),
+      () => new Promise<number[]>((resolve) => Object.assign(late, { resolve })),
+      async () => [0, 1],
+      async () => [2],
+    ];
+    const late = {} as { resolve: (items: number[]) => void };
+    const asked: number[] = [];
+    const screen = await open((page) => {
+      asked.push(page);
+      return answers[asked.length - 1]!();
+    }, 3);
+    await act(async () => screen.pages.more?.load());
+    expect(screen.pages.more?.error).toBe(noConnection);
+    await act(async () => void screen.pages.more?.load());
+    await act(async () => screen.pages.query.refresh());
+    await act(async () => late.resolve([3]));
+    expect(screen.pages.page?.items).toEqual([0, 1]);
+    await act(async () => screen.pages.more?.load());
+    expect(screen.pages.page?.items).toEqual([0, 1, 2]);
+    expect(asked).toEqual([1, 2, 2, 1, 2]);
   });
 });
 

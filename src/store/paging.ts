@@ -1,6 +1,3 @@
-/** The page to ask for next follows from the items held, so a page that failed is asked for again. */
-export const nextPage = (held: unknown[] | undefined, perPage: number) => Math.floor((held?.length ?? 0) / perPage) + 1;
-
 /** Whether a page begins a list or continues the items held. Any other would leave a gap or repeat items. */
 export const follows = (held: unknown[] | undefined, { page, perPage }: { page: number; perPage: number }) =>
   page <= 1 || held?.length === (page - 1) * perPage;

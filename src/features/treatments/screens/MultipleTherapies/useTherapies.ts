@@ -15,13 +15,13 @@ const linesOfTreatment = async () => {
 };
 
 /** Asks as the list of orders below has asked, page by page until the treatment comes. */
-const linesOfOrders = async (group: GroupedTherapy, page = 1): Promise<BookableLine[]> => {
+const linesOfOrders = async (group: GroupedTherapy, page = 1, before = 0): Promise<BookableLine[]> => {
   const params = PhysicalTherapy.selectGetTreatmentPendingParams(reduxState.getState());
   const orders = await request(PhysicalTherapy.getPendingTreatmentsByServices({ ...params, page }));
   const treatment = orders?.items.find((one) => one.codigoTratamiento === group.codigoTratamiento);
   if (treatment) return treatment.detallesTratamiento ?? [];
-  const hasMore = orders?.items.length && page * params.perPage < orders.cantidadItems;
-  return hasMore ? linesOfOrders(group, page + 1) : [];
+  const seen = before + (orders?.items.length ?? 0);
+  return orders?.items.length && seen < orders.cantidadItems ? linesOfOrders(group, page + 1, seen) : [];
 };
 
 /** From the answer that the group came in: the other one need not group them alike. Null when it is no longer there. */
