@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/browser.mjs';
 
@@ -5,10 +6,12 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.spec.ts',
   fullyParallel: true,
-  workers: '75%',
+  // A percentage would count processors that this run may not use.
+  workers: Math.ceil(0.75 * availableParallelism()),
   forbidOnly: !!process.env.CI,
   reporter: process.env.CI ? [['list']] : [['dot']],
-  timeout: 90_000,
+  // A long journey takes well over a minute on a busy machine.
+  timeout: 180_000,
   expect: { timeout: 12_000 },
   use: {
     viewport: { width: 390, height: 844 },

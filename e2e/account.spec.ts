@@ -262,9 +262,8 @@ test('Ana changes a forgotten password, and the old one opens nothing any more',
   await said(page, 'Esta contraseña ya fue usada.', 'Error');
 
   await field(page, 'Código de autorización').fill('123456');
-  await backend.answer({ path: 'seguridad/cuenta/clave', delayMs: 300 });
   const sent = (await backend.seen('seguridad/cuenta/clave')).length;
-  await change.dblclick();
+  await backend.holding({ path: 'seguridad/cuenta/clave' }, () => change.dblclick());
   await expect(page.getByRole('alert')).toHaveText('¡Listo! Has cambiado tu contraseña');
   expect(await backend.seen('seguridad/cuenta/clave')).toHaveLength(sent + 1);
 

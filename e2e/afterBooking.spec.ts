@@ -1,9 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, signedIn, test } from './journey';
 import { confirmCheckout, pickHour } from './steps/booking';
-import { lineCard, openOrders, pressOnLine, scrollTo } from './steps/orders';
+import { lineCard, openOrders, pressOnLine } from './steps/orders';
 import { openPackages, pressOn } from './steps/packages';
-import { heading, press, shown } from './steps/screen';
+import { heading, press, scrollTo, shown } from './steps/screen';
 import { card, confirmForm, line, openTherapies, openTreatment, tick } from './steps/treatments';
 
 /** Books an hour that has to be paid at once, whose invoice leaves the screens before it open, and goes back to the doctors. */

@@ -2,9 +2,8 @@ import { readFile } from 'node:fs/promises';
 import { ana, eva, expect, expectAccessible, signedIn, test } from './journey';
 import { card, filterBy, openMyAppointments } from './steps/appointments';
 import { bookAnHour, confirmCheckout, pickHour } from './steps/booking';
-import { scrollTo } from './steps/orders';
 import { payByCard } from './steps/payments';
-import { heading, press, resend, shown } from './steps/screen';
+import { heading, press, resend, scrollTo, shown } from './steps/screen';
 
 const noConnection = 'No se ha podido conectar con el servidor';
 
@@ -35,14 +34,14 @@ test('a new appointment stands on the home and under "Próximas", and goes only 
   await press(page, 'Aceptar');
 
   // The list can't be read again, and the card goes all the same.
-  await backend.answer(
-    { path: 'agenda/eliminarReserva', delayMs: 300 },
-    { path: 'agenda/citasVigentes', delayMs: 3000, status: 500, body: '' },
-  );
   await press(booked, 'Eliminar cita');
-  await page.getByRole('button', { name: 'Eliminar', exact: true }).dblclick();
-  await expect(page.getByRole('alert')).toHaveText('Cita eliminada correctamente.');
-  await expect(booked).toHaveCount(0);
+  await backend.holding({ path: 'agenda/citasVigentes', status: 500, body: '' }, async () => {
+    await backend.holding({ path: 'agenda/eliminarReserva' }, () =>
+      page.getByRole('button', { name: 'Eliminar', exact: true }).dblclick(),
+    );
+    await expect(page.getByRole('alert')).toHaveText('Cita eliminada correctamente.');
+    await expect(booked).toHaveCount(0);
+  });
   expect(await backend.seen('eliminarReserva')).toHaveLength(2);
 });
 
@@ -55,7 +54,9 @@ test('an appointment is paid from its card, moved to another day, and made virtu
   await press(cardiology, 'Pagar');
   await expect(page.getByRole('dialog')).toContainText('No podemos cobrar ahora.');
   await press(page, 'Aceptar');
-  await cardiology.getByRole('button', { name: 'Pagar' }).dblclick();
+  await backend.holding({ path: 'facturacion/crear_pretransaccion' }, () =>
+    cardiology.getByRole('button', { name: 'Pagar' }).dblclick(),
+  );
   await payByCard(page);
   await press(page, 'Ir al inicio');
   const sent = await backend.seen('crear_pretransaccion');
@@ -180,8 +181,9 @@ test('a dental session shows its procedures, is paid once, and can then be moved
   await expect(card(page, 'Restauración Con Resina')).toContainText('Por comprar');
   await expectAccessible(page);
 
-  await backend.answer({ path: 'facturacion/crear_pretransaccion', delayMs: 300 });
-  await page.getByRole('button', { name: 'Pagar' }).dblclick();
+  await backend.holding({ path: 'facturacion/crear_pretransaccion' }, () =>
+    page.getByRole('button', { name: 'Pagar' }).dblclick(),
+  );
   await payByCard(page);
   await press(page, /inicio$/);
   expect(await backend.seen('crear_pretransaccion')).toMatchObject([

@@ -85,19 +85,21 @@ test('the doctors of one day never stand under another, however late they come',
   await day(page, 3).click();
   await expect(doctor(page, hugo)).toBeVisible();
 
-  await backend.answer({ path: 'comercial/validacionFecha', delayMs: 2000 });
-  await day(page, 4).click();
-  await expect(day(page, 4)).toHaveAttribute('aria-pressed', 'true');
-  await expect(doctor(page, hugo)).toBeHidden({ timeout: 1500 });
+  await backend.holding({ path: 'comercial/validacionFecha' }, async () => {
+    await day(page, 4).click();
+    await expect(day(page, 4)).toHaveAttribute('aria-pressed', 'true');
+    await expect(doctor(page, hugo)).toBeHidden();
+  });
   await expect(page.getByText(nobody)).toBeVisible();
 
-  await backend.answer({ path: 'agenda/medicos/horarios', delayMs: 1000 });
-  const late = page.waitForResponse(/medicos\/horarios/);
-  await day(page, 3).click();
-  await expect.poll(async () => (await backend.seen('agenda/medicos/horarios')).length).toBe(4);
-  await day(page, 4).click();
-  await expect(page.getByText(nobody)).toBeVisible();
-  await late;
+  const asked = page.waitForRequest(/medicos\/horarios/);
+  await backend.holding({ path: 'agenda/medicos/horarios' }, async () => {
+    await day(page, 3).click();
+    await expect.poll(async () => (await backend.seen('agenda/medicos/horarios')).length).toBe(4);
+    await day(page, 4).click();
+    await expect(page.getByText(nobody)).toBeVisible();
+  });
+  await (await asked).response();
   await expect(doctor(page, hugo)).toBeHidden();
   await expect(page.getByText(nobody)).toBeVisible();
 });

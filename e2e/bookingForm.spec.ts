@@ -248,8 +248,7 @@ test('a slow answer is waited for once, and a lost one can be asked for again', 
   await expect(page.getByRole('alert')).toHaveText(lost);
   await expect(field(page, 'Especialidad')).toHaveAccessibleName('Especialidad*: Pediatría');
 
-  await backend.answer({ path: check, delayMs: 700 });
-  await page.getByRole('button', { name: 'Continuar' }).dblclick();
+  await backend.holding({ path: check }, () => page.getByRole('button', { name: 'Continuar' }).dblclick());
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
   expect(await checks()).toBe(2);
 

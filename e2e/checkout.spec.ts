@@ -25,8 +25,7 @@ test("a relative's hour is priced with his agreement and its discount, and reser
   );
   await expectAccessible(page);
 
-  await backend.answer({ path: 'agenda/reservar', delayMs: 300 });
-  await page.getByRole('button', { name: 'Continuar' }).dblclick();
+  await backend.holding({ path: 'agenda/reservar' }, () => page.getByRole('button', { name: 'Continuar' }).dblclick());
   await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
   expect(await backend.seen('agenda/reservar')).toMatchObject([
     {

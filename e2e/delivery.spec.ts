@@ -48,8 +48,9 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
   await choose(page, /^Selecciona la ciudad/, /Quito/);
   await fillAddress(page);
   await expectMarked(page, []);
-  await backend.answer({ path: 'domicilio/laboratorio/solicitud', delayMs: 300 });
-  await page.getByRole('button', { name: 'Solicitar' }).dblclick();
+  await backend.holding({ path: 'domicilio/laboratorio/solicitud' }, () =>
+    page.getByRole('button', { name: 'Solicitar' }).dblclick(),
+  );
   await answer(page, 'Un asesor de laboratorio te llamará');
   expect(await backend.seen('laboratorio/solicitud')).toMatchObject([
     {

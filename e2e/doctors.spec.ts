@@ -156,7 +156,7 @@ test('a doctor is rated by keyboard, a failure is told, and nobody is rated twic
   await page.getByPlaceholder('Escribe aquí...').fill('Muy amable');
   await expectAccessible(page);
   const saved = page.waitForResponse(/perfil\/calificacion/);
-  await button(page, 'Enviar').dblclick();
+  await backend.holding({ path: `${api}calificacion` }, () => button(page, 'Enviar').dblclick());
   await saved;
   expect((await backend.seen('perfil/calificacion/501')).map(({ body }) => body)).toEqual([
     { observacion: '', puntaje: 5, canalOrigen: 'APP_QTA' },

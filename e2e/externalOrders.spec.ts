@@ -111,8 +111,7 @@ test('an order is registered with files from every source, and they arrive as th
   await backend.refuse(registration, 'No pudimos guardar tu orden.', { status: 200 });
   await press(page, 'Siguiente');
   await answer(page, 'No pudimos guardar tu orden.');
-  await backend.answer({ path: registration, drop: true, delayMs: 300 });
-  await button(page, 'Siguiente').dblclick();
+  await backend.holding({ path: registration, drop: true }, () => button(page, 'Siguiente').dblclick());
   await answer(page, 'No se ha podido conectar');
   await press(page, 'Siguiente');
   await resend(page, perhapsRegistered, 'Enviar de nuevo');
@@ -378,12 +377,13 @@ test('a visit is reserved once, however often its payment fails to start', async
   await consent(page);
   await expectAccessible(page);
 
-  await backend.answer({ path: 'domicilio/laboratorio/disponibilidad', delayMs: 600 });
   const late = page.waitForResponse((response) => response.url().includes(`fecha=${writeDay(dayAhead(3))}`));
   const asked = page.waitForRequest(/disponibilidad/);
-  await pickDay(page, 3);
-  await asked;
-  await pickDay(page, 6);
+  await backend.holding({ path: 'domicilio/laboratorio/disponibilidad' }, async () => {
+    await pickDay(page, 3);
+    await asked;
+    await pickDay(page, 6);
+  });
   await late;
   await expect(page.getByText('No hay horarios disponibles para este día')).toBeVisible();
   await expect(button(page, 'Agendar servicio')).toBeHidden();
@@ -403,8 +403,9 @@ test('a visit is reserved once, however often its payment fails to start', async
   await press(page, 'Confirmar y pagar');
   await answer(page, 'Sin cupo.');
   expect(await backend.seen('crear_pretransaccion')).toEqual([]);
-  await backend.answer({ path: 'facturacion/crear_pretransaccion', drop: true });
-  await button(page, 'Confirmar y pagar').dblclick();
+  await backend.holding({ path: 'facturacion/crear_pretransaccion', drop: true }, () =>
+    button(page, 'Confirmar y pagar').dblclick(),
+  );
   await answer(page, 'No se ha podido conectar');
 
   await press(page, 'Atrás');

@@ -169,11 +169,12 @@ test('a slow answer from before a change does not bring back the group as it was
   await press(page, 'Agregar');
   const old = page.waitForResponse((answer) => answer.url().includes('perfil/migrupo') && answer.status() === 201);
   const group = { code: 200, success: true, message: 'Ok', data: [] };
-  await backend.answer({ path: 'perfil/migrupo', method: 'GET', delayMs: 2000, status: 201, body: group });
-  await press(page, 'Atrás'); // reads the group again
-  await press(page, 'Eliminar a Luis Paz Ruiz');
-  await press(page, 'Eliminar');
-  await expect(member(page, /^Luis Paz Ruiz/)).toHaveCount(0);
+  await backend.holding({ path: 'perfil/migrupo', method: 'GET', status: 201, body: group }, async () => {
+    await press(page, 'Atrás'); // reads the group again
+    await press(page, 'Eliminar a Luis Paz Ruiz');
+    await press(page, 'Eliminar');
+    await expect(member(page, /^Luis Paz Ruiz/)).toHaveCount(0);
+  });
   await old;
   await expect(member(page, /^Sara Paz Gil/)).toBeVisible();
 });

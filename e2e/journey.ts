@@ -8,6 +8,7 @@ export type Rule = {
   path: string;
   times?: number;
   delayMs?: number;
+  held?: boolean;
   status?: number;
   body?: unknown;
   drop?: boolean;
@@ -38,6 +39,11 @@ export class Backend {
   answer = (...rules: Rule[]) => this.#post('answers', rules);
   refuse = (path: string, message: string, rule: Partial<Rule> = {}) =>
     this.answer({ path, status: 400, body: { code: 400, success: false, message, data: null }, ...rule });
+  /** What `rule` names is answered only after `work`, however slow the machine is. */
+  holding = async (rule: Rule, work: () => Promise<unknown>) => {
+    await this.answer({ ...rule, held: true });
+    await work().finally(() => this.#post('release', { path: rule.path }));
+  };
   /** Requests that have reached the digital-services interface, oldest first. */
   seen = async (path = '', method?: string) => {
     const all = (await (await fetch(`${this.address}/_control/requests`)).json()) as Seen[];
@@ -103,7 +109,8 @@ export const signIn = async ({ page }: Pick<Phone, 'page'>, who = ana) => {
 
 export const signedIn = async (phone: Pick<Phone, 'page'>, who = ana) => {
   await signIn(phone, who);
-  await expect(phone.page.getByRole('tab', { name: 'Inicio' })).toBeVisible();
+  // The app's code is loaded and compiled until here, so only the journey's own time limits it.
+  await phone.page.getByRole('tab', { name: 'Inicio' }).waitFor();
 };
 
 /** Pulls the list that shows `row` down, as a finger does. */

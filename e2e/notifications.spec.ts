@@ -3,19 +3,12 @@ import { ana, expect, expectAccessible, signedIn, test } from './journey';
 import { card } from './steps/appointments';
 import { confirmCheckout } from './steps/booking';
 import { payByCard } from './steps/payments';
-import { heading, press, shown } from './steps/screen';
+import { heading, press, scrollTo, shown } from './steps/screen';
 
 const entry = (page: Page, text: string) => page.getByRole('button', { name: text });
-/** The list mounts only the rows near the screen. */
 const openEntry = async (page: Page, text: string) => {
-  await expect(async () => {
-    await page
-      .getByRole('button')
-      .filter({ hasText: /\d (sem|d)/ })
-      .last()
-      .scrollIntoViewIfNeeded();
-    await entry(page, text).click({ timeout: 1000 });
-  }).toPass();
+  await scrollTo(page, entry(page, text));
+  await entry(page, text).click();
 };
 const openInbox = (page: Page) => press(page, /^Notificaciones/);
 const atHome = (page: Page) => expect(heading(page, 'Accesos rápidos')).toBeVisible();

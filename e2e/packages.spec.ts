@@ -3,7 +3,7 @@ import { ana, eva, expect, expectAccessible, pullToRefresh, signedIn, test } fro
 import { confirmCheckout, pickHour } from './steps/booking';
 import { openPackages, pressOn } from './steps/packages';
 import { payByCard } from './steps/payments';
-import { expectMarked, shown } from './steps/screen';
+import { expectMarked, scrollTo, shown } from './steps/screen';
 
 const api = '/digitales/v1/';
 const offline = 'No se ha podido conectar con el servidor, revisa tu conexión a internet';
@@ -16,13 +16,6 @@ const filterBy = async (page: Page, name: string) => {
   await page.getByRole('radio', { name }).click();
   await button(page, 'Aplicar').click();
 };
-/** The list draws its rows as they come near. */
-const scrollTo = (page: Page, name: string) =>
-  expect(async () => {
-    await button(page, /\$\d/).last().scrollIntoViewIfNeeded({ timeout: 500 });
-    await page.mouse.wheel(0, 300);
-    await expect(button(page, name)).toBeVisible({ timeout: 200 });
-  }).toPass({ intervals: [50] });
 
 test('the shop is paged, searched and filtered, and only the last search shows', async ({ page, backend }) => {
   await signedIn({ page });
@@ -31,24 +24,25 @@ test('the shop is paged, searched and filtered, and only the last search shows',
   await expect(button(page, 'Chequeo Integral Mujer')).toContainText(/-20%.*Antes: \$150\.00\$120\.00/);
   await expectAccessible(page);
 
-  await scrollTo(page, 'Control De Presión');
+  await scrollTo(page, button(page, 'Control De Presión'));
   await backend.answer({ path: `${api}comercial/paquetes`, drop: true, times: 9 });
   await button(page, 'Cargar más').click();
   await expect(page.getByText(offline)).toBeVisible();
   await backend.reset();
   await button(page, 'Reintentar').click();
-  await scrollTo(page, 'Chequeo Básico');
+  await scrollTo(page, button(page, 'Chequeo Básico'));
   await expect(button(page, 'Cargar más')).toBeHidden();
   expect((await backend.seen('comercial/paquetes')).map(({ query }) => query.page)).toEqual(['2']);
   await expectAccessible(page);
 
   const search = page.getByPlaceholder('Buscar plan preventivo');
-  await backend.answer({ path: `${api}comercial/paquetes`, delayMs: 800 });
   const late = page.waitForResponse(/buscarPorPromocion=con&/);
-  await search.pressSequentially('con');
-  await expect.poll(async () => (await backend.seen('comercial/paquetes')).length).toBe(2);
-  await search.fill('dental');
-  await expect(button(page, 'Limpieza Dental')).toHaveText('Limpieza Dental$45.00');
+  await backend.holding({ path: `${api}comercial/paquetes` }, async () => {
+    await search.pressSequentially('con');
+    await expect.poll(async () => (await backend.seen('comercial/paquetes')).length).toBe(2);
+    await search.fill('dental');
+    await expect(button(page, 'Limpieza Dental')).toHaveText('Limpieza Dental$45.00');
+  });
   await late;
   await expect(search).toBeFocused();
   await expect(button(page, 'Control De Diabetes')).toBeHidden();
@@ -91,7 +85,9 @@ test('a package is bought for a relative, and never shows the contents of anothe
   await expectAccessible(page);
 
   await button(page, 'Continuar').click();
-  await button(page, 'Luis Paz Ruiz').dblclick();
+  await backend.holding({ path: `${api}facturacion/crear_pretransaccion` }, () =>
+    button(page, 'Luis Paz Ruiz').dblclick(),
+  );
   await expect(button(page, 'Continuar $36.00')).toBeVisible();
   expect(await backend.seen('crear_pretransaccion')).toMatchObject([
     { body: { idPaciente: 1019, tipoServicio: 'PAQUETE', paquete: { codigoPaquete: 13 } } },
@@ -120,7 +116,7 @@ test('a suggestion is bought for the patient it was made for', async ({ page, ba
   await button(page, 'Continuar').click();
   await expect(page.getByRole('dialog')).toContainText('La promoción se agotó.');
   await button(page, 'Aceptar').click();
-  await button(page, 'Continuar').dblclick();
+  await backend.holding({ path: `${api}facturacion/crear_pretransaccion` }, () => button(page, 'Continuar').dblclick());
   await payByCard(page);
   await button(page, 'Ir a mis promociones').click();
   await expect(card(page, 'Regreso A Clases')).toContainText('Luis Paz Ruiz');
@@ -143,7 +139,7 @@ test('a package is archived and brought back, and told as done only when it was'
   await pressOn(page, 'Piel Sana', 'Archivar');
   await expect(page.getByRole('dialog')).toContainText('Ahora no se puede.');
   await button(page, 'Aceptar').click();
-  await button(page, 'Archivar').dblclick();
+  await backend.holding({ path: archive }, () => button(page, 'Archivar').dblclick());
   await expect(page.getByText('Promoción archivada.')).toBeVisible();
   await expect(card(page, 'Niño Sano')).toBeVisible();
   await expect(card(page, 'Piel Sana')).toBeHidden();

@@ -80,8 +80,7 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
   }
   await button(page, goOn).scrollIntoViewIfNeeded();
   await expectAccessible(page);
-  await backend.answer({ path: 'facturacion/crear_transaccion_virtual', delayMs: 300 });
-  await button(page, goOn).dblclick();
+  await backend.holding({ path: 'facturacion/crear_transaccion_virtual' }, () => button(page, goOn).dblclick());
   await press(page, 'Agregar otro método de pago');
   expect(await backend.seen('crear_transaccion_virtual')).toMatchObject([
     { body: { codigoTipoIdentificacion: '1', nombreFactura: 'Ruiz S.A.', tipoBoton: 'NUVEI' } },
@@ -155,8 +154,7 @@ test('a package is bought with a new card that needs a code', async ({ page, bac
 
   await press(page, 'Atrás');
   await typeCode(page, '123456', 'Autenticar');
-  await backend.answer({ path: 'facturacion/registrar_pago_nuvei', delayMs: 300 });
-  await button(page, 'Continuar').dblclick();
+  await backend.holding({ path: 'facturacion/registrar_pago_nuvei' }, () => button(page, 'Continuar').dblclick());
   await heading(page, 'Promoción comprada');
   await expectAccessible(page);
   expect(await charges(backend)).toMatchObject([

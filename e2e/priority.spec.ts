@@ -24,8 +24,7 @@ test('Ana reserves for her son, once, and gets the way there', async ({ page, ba
   await reserveButton(page).click();
   await expect(page.getByRole('dialog', { name: 'Halbo' })).toContainText('El centro está lleno.');
   await press(page, 'Aceptar');
-  await backend.answer({ path: 'agenda/reservar', delayMs: 300 });
-  await reserveButton(page).dblclick();
+  await backend.holding({ path: 'agenda/reservar' }, () => reserveButton(page).dblclick());
   await expect(waiting(page)).toBeVisible();
   await expect(page.getByText('Luis', { exact: true })).toBeVisible();
 

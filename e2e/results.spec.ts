@@ -160,8 +160,9 @@ test("Ana requests her son's record; a refusal keeps the form, and a lost answer
   await expect(reason).toHaveValue('Para la escuela');
 
   await backend.allowRepeats();
-  await backend.answer({ path: 'hc/solicitud', carriedOut: true, drop: true, delayMs: 300 });
-  await page.getByRole('button', { name: 'Solicitar', exact: true }).dblclick();
+  await backend.holding({ path: 'hc/solicitud', carriedOut: true, drop: true }, () =>
+    page.getByRole('button', { name: 'Solicitar', exact: true }).dblclick(),
+  );
   await expect(page.getByRole('dialog')).toContainText('Es posible que ya hayamos recibido tu solicitud');
   await press(page, 'Aceptar');
   await press(page, 'Solicitar');

@@ -120,8 +120,8 @@ test('a line is booked and paid; another is moved, and a third paid once for two
   await page.getByRole('button', { name: /inicio$/ }).click();
   await openTreatment(page, 'GINECOLOGÍA');
   const before = (await backend.seen('crear_pretransaccion')).length;
-  await backend.answer({ path: 'facturacion/crear_pretransaccion', delayMs: 300 });
-  await button(await line(page, 'Mamografía Bilateral'), 'Pagar').dblclick();
+  const pay = button(await line(page, 'Mamografía Bilateral'), 'Pagar');
+  await backend.holding({ path: 'facturacion/crear_pretransaccion' }, () => pay.dblclick());
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
   expect((await backend.seen('crear_pretransaccion')).slice(before).map(({ body }) => body)).toEqual([
     {

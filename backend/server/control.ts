@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { EventEmitter, once } from 'node:events';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
@@ -15,6 +16,8 @@ const Rules = v.array(
     path: v.string(),
     times: v.optional(v.number(), 1),
     delayMs: v.optional(v.number(), 0),
+    /** The answer waits until its path is released. */
+    held: v.optional(v.boolean(), false),
     status: v.optional(v.number()),
     body: v.optional(v.unknown()),
     drop: v.optional(v.boolean(), false),
@@ -71,6 +74,13 @@ const withoutCardData = (body: unknown): unknown => {
 export const control = (reset: () => void, allowRepeats: () => void) => {
   let rules: v.InferOutput<typeof Rules> = [];
   let arrived: object[] = [];
+  let released = new EventEmitter();
+
+  /** Also lets pass what is only on its way here. */
+  const release = (path: string) => {
+    for (const rule of rules) if (rule.path === path) rule.held = false;
+    released.emit(path);
+  };
 
   const applyRules: MiddlewareHandler<Env> = async (context, next) => {
     const { method, path } = context.req;
@@ -83,6 +93,7 @@ export const control = (reset: () => void, allowRepeats: () => void) => {
     rule.times--;
     if (rule.carriedOut) await next();
     await sleep(rule.delayMs);
+    if (rule.held) await once(released, rule.path);
     if (!rule.drop && !rule.hangUp && rule.body === undefined && rule.status === undefined)
       return rule.carriedOut ? undefined : next();
     // An answer that stands already would be sent in place of the rule's.
@@ -114,10 +125,15 @@ export const control = (reset: () => void, allowRepeats: () => void) => {
       allowRepeats();
       return context.body(null, 204);
     })
+    .post('/release', async (context) => {
+      release((await context.req.json()).path);
+      return context.body(null, 204);
+    })
     .get('/requests', (context) => context.json(arrived))
     .post('/reset', (context) => {
       rules = [];
       arrived = [];
+      released = new EventEmitter(); // what is still held must not happen in the new world
       reset();
       return context.body(null, 204);
     });

@@ -66,6 +66,19 @@ describe('steering', () => {
     expect(order).toEqual(['quick', 'slow']);
   });
 
+  test('holds an answer until it is released', async () => {
+    await control('answers', [{ path: 'seguridad/paises', held: true, times: 2 }]);
+    let answered = false;
+    const held = countries().then(() => {
+      answered = true;
+    });
+    await ask('GET', 'seguridad/provincias');
+    expect(answered).toBe(false);
+    await control('release', { path: 'seguridad/paises' });
+    await held;
+    expect((await countries()).status).toBe(200);
+  });
+
   test('a misspelt rule is refused, not ignored', async () => {
     expect((await control('answers', [{ path, delay: 5 }])).status).toBe(400);
   });

@@ -1,4 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
+import { scrollTo } from './screen';
 
 type Tile = 'Laboratorio' | 'Imágenes y procedimientos' | 'Terapia física' | 'Recetas médicas';
 
@@ -9,16 +10,6 @@ export const openOrders = async (page: Page, tile: Tile) => {
 };
 
 export const lineCard = (page: Page, name: string) => page.getByRole('article', { name, exact: true }).first();
-
-/** Scrolls the list in view until it has drawn `target`: rows far from the screen are not mounted. */
-export const scrollTo = async (page: Page, target: Locator) => {
-  await page.getByRole('article').first().waitFor();
-  await page.mouse.move(195, 450);
-  while (!(await target.isVisible())) {
-    await page.mouse.wheel(0, 500);
-    await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
-  }
-};
 
 export const pressOnLine = async (page: Page, name: string, button: string) => {
   await scrollTo(page, lineCard(page, name));

@@ -22,3 +22,12 @@ export const resend = async (page: Page, warning: string, choice: 'Enviar de nue
   await expect(dialog).toContainText(warning);
   await press(dialog, choice);
 };
+
+/** A list mounts only the rows near the screen, and a slow machine none that pass quickly: then it begins again at the top. */
+export const scrollTo = async (page: Page, target: Locator) => {
+  await page.mouse.move(195, 450);
+  for (let step = 1; !(await target.isVisible()); step++) {
+    await page.mouse.wheel(0, step % 50 ? 500 : -50_000);
+    await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
+  }
+};

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { press } from './screen';
+import { press, scrollTo } from './screen';
 
 export const card = (page: Page, name: string) => page.getByRole('article', { name, exact: true });
 
@@ -17,12 +17,8 @@ export const openTreatment = async (page: Page, specialty: string, relative?: st
   await expect(page.getByRole('button', { name: 'Ver PDF' })).toBeEnabled();
 };
 
-/** Long treatments mount their lines as they are scrolled to. */
 export const line = async (page: Page, name: string) => {
-  await expect(async () => {
-    await page.getByRole('article').last().scrollIntoViewIfNeeded({ timeout: 1000 });
-    await card(page, name).scrollIntoViewIfNeeded({ timeout: 300 });
-  }).toPass();
+  await scrollTo(page, card(page, name));
   return card(page, name);
 };
 
