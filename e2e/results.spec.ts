@@ -89,7 +89,7 @@ test("nobody's results stand under another name, and only the server denies them
   await expect(page.getByRole('article')).toHaveCount(4);
 });
 
-test('Eva has neither results nor specialties; an image address that is no page is not opened', async ({
+test('Eva has neither results nor specialties; what comes is shown, but no image address that is no page', async ({
   page,
   backend,
 }) => {
@@ -101,7 +101,7 @@ test('Eva has neither results nor specialties; an image address that is no page 
   await expect(shown(page, 'No tienes resultados')).toBeVisible();
 
   const data = {
-    tienePermisoAdmin: true,
+    tienePermisoAdmin: false,
     cantidadItems: 1,
     items: [{ nombreServicio: 'ECO', urlImagen: 'javascript:1' }],
   };

@@ -13,7 +13,6 @@ import type { ListExamsProps } from './useListExamsAction';
 
 export function ListExams({ query, reportStatus, openReport, openImage }: ListExamsProps) {
   const [selected, setSelected] = useState<Exam | null>(null);
-  const forbidden = query.data?.tienePermisoAdmin === false;
 
   const close = () => setSelected(null);
   const choose = (open: (exam: Exam) => void) => {
@@ -25,13 +24,13 @@ export function ListExams({ query, reportStatus, openReport, openImage }: ListEx
     <Page title="Resultados" scroll={false}>
       <PatientFilterBar screen="ListExams" />
       <List
-        items={forbidden ? [] : query.data?.items}
+        items={query.data?.items}
         keyOf={(exam, index) => `${exam.codigoOrdenApoyo} ${index}`}
         renderItem={(exam) => (
           <ExamCard item={exam} onPressViewResults={() => (exam.urlImagen ? setSelected(exam) : openReport(exam))} />
         )}
         empty={
-          forbidden ? (
+          query.data?.tienePermisoAdmin === false ? (
             <NoPermission />
           ) : (
             <EmptyState
