@@ -339,7 +339,7 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   await answer(page, 'Inténtalo más tarde.');
   await orderCard(page, 618).getByRole('button', { name: 'Pagar' }).click();
   await payByCard(page);
-  await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Pago exitoso' })).toBeVisible();
   expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({
     idPaciente: '1019',
     tipoServicio: 'ORDEN',
@@ -414,7 +414,7 @@ test('a visit is reserved once, however often its payment fails to start', async
   await expectAccessible(page);
   await press(page, 'Confirmar y pagar');
   await payByCard(page);
-  await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Pago exitoso' })).toBeVisible();
   expect(await backend.seen('laboratorio/reserva')).toHaveLength(2);
   expect(await lastBody(backend, 'laboratorio/reserva')).toMatchObject({
     codigoSolicitud: 615,

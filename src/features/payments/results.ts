@@ -17,7 +17,10 @@ export const resultOf = (
   if (typeReserve === 'P') {
     return ['Success', { typeCite: 'promotion', message: 'Tu compra se realizó exitosamente.  ¡Nos vemos pronto!' }];
   }
+  // Exams, orders and home visits: paying books nothing.
+  if (typeReserve === 'L') {
+    return ['Success', { typeCite: 'L', message: message ?? 'Tu pago se realizó exitosamente. ¡Nos vemos pronto!' }];
+  }
   if (paidBy === 'kushkiForm' || paidBy === 'code') return ['Success', { typeCite: modality, message }];
-  const farewell = typeReserve === 'MultipleTherapy' && paidBy !== 'savedKushki';
-  return ['Success', { typeCite: typeReserve, message: farewell ? '¡Nos vemos pronto!' : message }];
+  return ['Success', { typeCite: typeReserve, message: paidBy === 'savedKushki' ? message : '¡Nos vemos pronto!' }];
 };

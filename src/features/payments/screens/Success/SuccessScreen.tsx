@@ -30,7 +30,7 @@ const contents: Record<SuccessCiteType, Content> = {
   online: { title: booked, picture: 'SuccessOnline' },
   presential: { title: booked },
   exemptCite: { title: booked, picture: 'PermitePago' },
-  L: { title: booked, picture: 'PermitePago' },
+  L: { title: 'Pago exitoso', picture: 'TarjetaVerificada' },
 };
 
 /** The end of every checkout that shows no appointment in detail. */
