@@ -185,6 +185,9 @@ test('saved cards are refused, deleted, and confirmed by a code', async ({ page,
   await payWith(page, '****0002');
   await answer(page, 'Tu banco rechazó el pago', 'Entendido');
   await expectAccessible(page);
+  await backend.answer({ path: 'facturacion/registrar_pago_nuvei', body: success({ estado: 'REJECTED' }) });
+  await press(page, pay);
+  await answer(page, 'Pago rechazado', 'Entendido');
 
   await backend.answer({ method: 'DELETE', path: 'facturacion/tarjetas', drop: true });
   await press(page, 'Eliminar Alia ****0002');

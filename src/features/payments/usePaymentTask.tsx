@@ -98,7 +98,7 @@ export function usePaymentTask({ leavesOnRefusal = false } = {}) {
     notify,
     /** Tells that the gateway has refused a card, a code or a payment. */
     refuse: (title: string | null, message?: string | null, onPress?: () => void) =>
-      notify({ icon: 'error', title: title || null, message, button: 'Entendido', onPress }),
+      notify({ icon: 'error', title: title || 'Pago rechazado', message, button: 'Entendido', onPress }),
     setMissing,
   };
 }
