@@ -1,3 +1,4 @@
+import type { Code } from '@/core/schema';
 import type { UpcomingAppointment } from '@/features/appointments/data/records';
 import type { DoctorsFilter } from '@/features/doctors/data/records';
 import type { ChosenVisit, VisitParams } from '@/features/externalOrders/data/records';
@@ -71,8 +72,9 @@ export type Routes = {
 
   // Home delivery
   Delivery: undefined;
-  PharmacyTreatement: undefined;
-  LaboratoryTreatement: undefined;
+  /** The patient whose line asks for it. He is chosen first, and can be changed. */
+  PharmacyTreatement: { numeroPaciente: Code } | undefined;
+  LaboratoryTreatement: { numeroPaciente: Code } | undefined;
 
   // Booking
   Meeting: undefined;

@@ -1,9 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { mayHaveHappened } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { capitalizeFirstWord } from '@/core/texts';
 import { currentPosition, type Point } from '@/platform/position';
+import type { Routes } from '@/session/routes';
 import { useLocationPermission } from '@/session/useLocationPermission';
 import { useQuery } from '@/session/useQuery';
 import { perhapsReceived, useWriteTask } from '@/session/useWriteTask';
@@ -47,6 +48,7 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
   const { location, actions = homeServices } = settings;
   const identificacion = useSelector(selectUserId);
   const focused = useIsFocused();
+  const { params } = useRoute<RouteProp<Routes, 'PharmacyTreatement' | 'LaboratoryTreatement'>>();
   const [entered, setEntered] = useState<Values>({
     service: settings.service ?? 'Laboratorio',
     phone: '',
@@ -89,9 +91,10 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
   const cities =
     cityList.data &&
     (cityList.data.data ?? []).map((city, place) => ({ label: city.nombreCiudad ?? '', value: place, data: city }));
+  const ownerOfLine = patients?.find(({ data }) => data.numeroPaciente === String(params?.numeroPaciente));
   const values = {
     ...entered,
-    patient: entered.patient ?? patients?.[0]?.data,
+    patient: entered.patient ?? (ownerOfLine ?? patients?.[0])?.data,
     city: entered.city ?? cities?.[0]?.data,
   };
   const task = useWriteTask(['home request', values.service, values.patient?.numeroIdentificacion], perhapsReceived);

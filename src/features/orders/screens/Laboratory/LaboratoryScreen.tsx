@@ -51,7 +51,7 @@ const settings: OrderListSettings<LaboratoryAction> = {
   actions: {
     document: openDocument,
     askDone: askConsultationDone,
-    requestVisit: () => navigation.navigate('LaboratoryTreatement'),
+    requestVisit: (line) => navigation.navigate('LaboratoryTreatement', { numeroPaciente: line.pacPacNumero }),
     explain,
     pay: navigateToDetailsLaboratory,
   },

@@ -26,7 +26,7 @@ const settings: OrderListSettings<PrescriptionAction> = {
   actions: {
     document: openDocument,
     askBought: askDone('¿Compraste esta receta en otra farmacia distinta a la de Halbo y/o tomaste el medicamento?'),
-    requestDelivery: () => navigation.navigate('PharmacyTreatement'),
+    requestDelivery: (line) => navigation.navigate('PharmacyTreatement', { numeroPaciente: line.pacPacNumero }),
     see: (line) => {
       reduxState.dispatch(MedicalRecipeAppointment.updateSelectedDetailTreatment(line));
       navigation.navigate('DescripcionMedicalRecipe');

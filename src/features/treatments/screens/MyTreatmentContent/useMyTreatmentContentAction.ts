@@ -80,8 +80,8 @@ export function useMyTreatmentContentAction() {
       navigation.navigate('DescriptionPrescription', {
         data: { secuenciaReceta: asText(secuenciaReceta), secuenciaAtencion: asText(secuenciaAtencion), modalidad },
       }),
-    pharmacyDelivery: () => navigation.navigate('PharmacyTreatement'),
-    homeLaboratory: () => navigation.navigate('LaboratoryTreatement'),
+    pharmacyDelivery: (line) => navigation.navigate('PharmacyTreatement', { numeroPaciente: line.pacPacNumero }),
+    homeLaboratory: (line) => navigation.navigate('LaboratoryTreatement', { numeroPaciente: line.pacPacNumero }),
     laboratoryInformation: (line) =>
       lines.show({ title: 'Informacíon', message: laboratoryMessage(line), buttonText1: 'Entiendo' }),
     payLaboratory: (line) => {
