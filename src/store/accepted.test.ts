@@ -2,12 +2,14 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import type { Answer } from '@/core/answer';
 import { getUserAccount } from './account/actions';
 import { deleteAppointment, postChangeOfAppointmentModality } from './appointments/actions';
-import { DeliveryPharmacy } from './delivery/homeServices';
+import { DeliveryLaboratory, DeliveryPharmacy } from './delivery/homeServices';
+import { LaboratoryTreatment } from './delivery/laboratoryTreatment';
 import { delFamilyGroup } from './family/actions';
 import { type Action, runner, type Settled } from './kit';
 import { putArchivePackage } from './packages/actions';
 import { UpdateMedicalRecipe } from './prescriptions/actions';
 import { KYUDelete } from './priority/actions';
+import { MedicalRecordSolicitude } from './results/medicalRecord';
 import { effects, rootReducer } from './root';
 import { MyTreatmentDetailsAsPerformed } from './treatments/actions';
 
@@ -23,6 +25,9 @@ const ask = async (action: Action, head: Partial<Answer>) => {
 const any = {} as never;
 test.each<[string, Action]>([
   ['medicines at home', DeliveryPharmacy(any)],
+  ['the laboratory at home', DeliveryLaboratory(any)],
+  ["the laboratory at home for a treatment's line", LaboratoryTreatment(any)],
+  ['a copy of the medical record', MedicalRecordSolicitude(any)],
   ['archiving a package', putArchivePackage(any, any)],
   ['a prescription bought elsewhere', UpdateMedicalRecipe(any)],
   ["a treatment's line done elsewhere", MyTreatmentDetailsAsPerformed(any, any)],
