@@ -1,5 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { type Answer, noConnection, RequestError, somethingWrong } from '@/core/answer';
+import { DtoToOneFamiliarPayload } from '@/features/family/data/records';
 import type { PackageData } from '@/features/packages/data/records';
 import * as account from './account/actions';
 import { ComercialConvention, ComercialConventionSuccess, postPrice } from './booking/actions';
@@ -115,6 +116,7 @@ describe('the family group', () => {
   const notFound = 'Persona con esa identificación no encontrada';
   test.each<[string, () => Promise<Answer>, string]>([
     ['nobody has this number', async () => ok([]), notFound],
+    ['nobody has this number, written as null', async () => DtoToOneFamiliarPayload(ok(null)), notFound],
     [
       'the servers know nobody',
       () => Promise.reject(new RequestError('No existe', { ...refused, code: 404 })),

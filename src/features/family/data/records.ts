@@ -52,7 +52,8 @@ export const DtoToFamiliarPayload = reader(FamiliarPayloadSchema);
 /** A person found by the number of his document; whoever isn't in a group yet has no kinship. */
 export const OneFamiliarSchema = object({ ...person.entries, idRelacion: text, parentesco: number });
 export type OneFamiliar = v.InferOutput<typeof OneFamiliarSchema>;
-export const OneFamiliarPayloadSchema = envelope(v.array(OneFamiliarSchema));
+/** Null, too, says that nobody has this number. */
+export const OneFamiliarPayloadSchema = envelope(v.nullish(v.array(OneFamiliarSchema), []));
 export const DtoToOneFamiliarPayload = reader(OneFamiliarPayloadSchema);
 
 export const KinshipSchema = object({ codigoParentesco: neededNumber, descripcion: neededText });
