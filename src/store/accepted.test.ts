@@ -1,5 +1,5 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import type { Answer } from '@/core/answer';
+import { type Answer, RequestError } from '@/core/answer';
 import { getUserAccount } from './account/actions';
 import { deleteAppointment, postChangeOfAppointmentModality } from './appointments/actions';
 import { DeliveryLaboratory, DeliveryPharmacy } from './delivery/homeServices';
@@ -15,7 +15,12 @@ import { MyTreatmentDetailsAsPerformed } from './treatments/actions';
 
 /** Sends a request to servers that give this one answer to everything. */
 const ask = async (action: Action, head: Partial<Answer>) => {
-  const service = new Proxy({}, { get: () => async () => ({ message: 'Dicho', data: null, ...head }) });
+  const answer = { code: 200, success: true, message: 'Dicho', data: null, ...head };
+  const call = async () => {
+    if (answer.success || answer.code < 300) return answer;
+    throw new RequestError(answer.message, answer);
+  };
+  const service = new Proxy({}, { get: () => call });
   const services = new Proxy({}, { get: () => service });
   const store = createStore(rootReducer, applyMiddleware(runner(effects, services as never) as never));
   const { error } = (await store.dispatch(action)) as Settled;
@@ -48,6 +53,8 @@ test.each<[string, Action]>([
 
 test.each([
   [{ code: 200, success: false }, 'N'],
+  [{ code: 201, success: false }, 'N'],
+  [{ code: 404, success: false }, 'N'],
   [{ code: 200, success: false, data: { mail: 'ana@correo.ec' } }, 'S'],
   [{ code: 500, success: false }, null],
 ])('after the look-up %j an account exists: %s', async (answer, userExists) => {

@@ -1,4 +1,4 @@
-import { RequestError, somethingWrong } from '@/core/answer';
+import { answerOf, isSuccess, RequestError, somethingWrong } from '@/core/answer';
 import { BiometricType } from '@/core/settings';
 import { biometrics } from '@/platform/biometrics';
 import { data, effect } from '../kit';
@@ -52,12 +52,19 @@ export const newPasswordMailEpic = effect(
   { newest: true },
 );
 
+const noAccount = { code: 200, success: true, message: '', data: null };
+/** The servers may count "no account yet" as a search that has failed. */
 export const getUserAccountEpic = effect(
   RegisterActions.GetUserAccount,
   async ({ tipoIdentificacion, numeroIdentificacion }, { registerService }) => {
-    const answer = await registerService.invokeGetUserAccount(tipoIdentificacion, numeroIdentificacion);
-    // The servers may count "no account yet" as a search that has failed.
-    return answer.code === 200 ? { ...answer, success: true } : answer;
+    const lookUp = registerService.invokeGetUserAccount(tipoIdentificacion, numeroIdentificacion);
+    const answer = await lookUp.catch((error: unknown) => {
+      if (answerOf(error)?.code === 404) return noAccount;
+      throw error;
+    });
+    if (answer.code === 404) return noAccount;
+    const searched = { ...answer, success: true };
+    return isSuccess(searched) ? searched : answer;
   },
   to.getUserAccountSuccess,
   to.getUserAccountFailure,
