@@ -1,4 +1,4 @@
-import type { DoctorProfile, SpecialtyProfile } from './data/records';
+import { type DoctorProfile, DtoToPostFavoriteDoctor, type SpecialtyProfile } from './data/records';
 import { favoriteBodyOf, matchingDoctors } from './search';
 
 const doctor = (primerNombre: string, nombreEspecialidad: string, nombreSucursal: string) =>
@@ -34,4 +34,8 @@ test("a favourite's key keeps the blank of a missing name", () => {
     nombreDoctor: 'JUAN  PEREZ LOPEZ',
     secuenciaPersonal: 'JUAN  PEREZ LOPEZ|12',
   });
+});
+
+test('a doctor whose record lacks a code is not added, with the reason', () => {
+  expect(() => DtoToPostFavoriteDoctor(favoriteBodyOf(doctors[0]!))).toThrow('sus datos están incompletos');
 });

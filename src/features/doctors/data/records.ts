@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { RequestError } from '@/core/answer';
 import {
   envelope,
   lenientReader,
@@ -67,7 +68,11 @@ export const PostFavoriteDoctorScheme = object({
 });
 /** As a doctor's record fills it; one that lacks a needed field is not sent. */
 export type PostFavoriteDoctorBody = Record<keyof typeof PostFavoriteDoctorScheme.entries, string | null>;
-export const DtoToPostFavoriteDoctor = reader(PostFavoriteDoctorScheme);
+export const DtoToPostFavoriteDoctor = (body: PostFavoriteDoctorBody) => {
+  const { success, output } = v.safeParse(PostFavoriteDoctorScheme, body);
+  if (success) return output;
+  throw new RequestError('No podemos agregar a este doctor a tus favoritos porque sus datos están incompletos.');
+};
 
 /** The answer to a change, of which only the outcome counts. */
 export const PostFavoriteDoctorPayloadScheme = OutcomeSchema;
