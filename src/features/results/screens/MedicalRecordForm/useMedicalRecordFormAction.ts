@@ -27,7 +27,10 @@ export function useMedicalRecordFormAction() {
   useParamsGuard(doctores.length > 0);
   const { numeroIdentificacion, tipoIdentificacion } = useFilteredPatient();
 
-  const task = useWriteTask(['medical record', numeroIdentificacion], perhapsReceived);
+  const notesOf = doctores
+    .map(({ codigoEspecialidad, codigoMedico }) => `${codigoEspecialidad}_${codigoMedico}`)
+    .sort();
+  const task = useWriteTask(['medical record', numeroIdentificacion, ...notesOf], perhapsReceived);
   const [form, setForm] = useState(emptyForm);
   const [confirmation, setConfirmation] = useState('');
   const { pass, invalid } = useChecks(problemsOf(form), (messages) => task.fail(messages.join('\n')));
