@@ -9,6 +9,8 @@ type Props = {
   width: DimensionValue;
   height: DimensionValue;
   fit?: 'contain' | 'cover';
+  /** An SVG, even if its address doesn't say so. */
+  vector?: boolean;
   /** Drawn when there is no picture or it can't be loaded. */
   fallback?: DrawingName;
   /** What a screen reader says; without it the picture is decoration. */
@@ -17,7 +19,16 @@ type Props = {
 };
 
 /** A bitmap or an SVG that the network keeps. It holds its place whether it comes or not. */
-export function RemoteImage({ uri, width, height, fit = 'contain', fallback = 'LogoHorizontal', label, style }: Props) {
+export function RemoteImage({
+  uri,
+  width,
+  height,
+  fit = 'contain',
+  vector = /\.svg($|\?)/i.test(uri ?? ''),
+  fallback = 'LogoHorizontal',
+  label,
+  style,
+}: Props) {
   const [failedUri, setFailedUri] = useState<string | null>(null);
   const onError = () => setFailedUri(uri ?? null);
   return (
@@ -30,7 +41,7 @@ export function RemoteImage({ uri, width, height, fit = 'contain', fallback = 'L
     >
       {!uri || uri === failedUri ? (
         <Drawing name={fallback} width="100%" height="100%" color={Colors.HalboCeleste} />
-      ) : /\.svg($|\?)/i.test(uri) ? (
+      ) : vector ? (
         <VectorImage uri={uri} onError={onError} />
       ) : (
         <Image source={{ uri }} resizeMode={fit} onError={onError} style={StyleSheet.absoluteFill} />

@@ -103,10 +103,10 @@ function Configured({ message, idCola = '', onLeave }: Props & { message: Config
   return (
     <>
       <Message
-        icon={icon ? <RemoteImage uri={icon} width={64} height={64} /> : undefined}
+        icon={icon ? <RemoteImage vector uri={icon} width={64} height={64} /> : undefined}
         title={getValueConfiguration(content, 'TITLE')}
         text={getsubtitleConfig(getValueConfiguration(content, 'MESSAGE'))}
-        picture={picture ? <RemoteImage uri={picture} width="100%" height={illustrationHeight} /> : undefined}
+        picture={picture ? <RemoteImage vector uri={picture} width="100%" height={illustrationHeight} /> : undefined}
         buttons={
           <>
             <HalboButton text="Entendido" handleButtonClick={message.confirmsTurn ? confirm : onLeave} />

@@ -98,7 +98,7 @@ function CardRow({ card, selected, onSelect, onDelete }: RowProps) {
           >
             <View style={styles.logo}>
               {card.urlIconoMarca ? (
-                <RemoteImage uri={card.urlIconoMarca} width={48} height={32} fallback="CircleCard" />
+                <RemoteImage vector uri={card.urlIconoMarca} width={48} height={32} fallback="CircleCard" />
               ) : (
                 logo && <Drawing name={logo} width={48} height={32} />
               )}

@@ -79,4 +79,4 @@ function Success({ typeCite, message }: SuccessData) {
 
 /** Holds its place while the configuration is on its way, so that nothing moves when it comes. */
 const Configured = ({ uri, ...size }: { uri: string; width: number; height: number }) =>
-  uri ? <RemoteImage uri={uri} {...size} /> : <View style={size} />;
+  uri ? <RemoteImage vector uri={uri} {...size} /> : <View style={size} />;
