@@ -4,6 +4,7 @@ const page = (globalThis as { location?: { origin?: string } }).location?.origin
 const beside = `http://${process.env.EXPO_OS === 'ios' ? 'localhost' : '10.0.2.2'}:4000`; // as a simulator calls this machine
 const server = process.env.EXPO_PUBLIC_SERVER_URL || (page && page !== 'null' ? page : beside);
 const outside = `${server}/outside`;
+const contactCentre = process.env.EXPO_PUBLIC_CONTACT_CENTRE || '046009600';
 
 /** The settings of the running app. Only `platform`, `appVersion` and `deviceID` change while it runs. */
 export const Constant = {
@@ -50,7 +51,10 @@ export const Constant = {
   /** Only a browser needs them: phones bring their own map. */
   mapTiles: process.env.EXPO_PUBLIC_MAP_TILES || `${outside}/maps/tiles/{z}/{x}/{y}`,
   garminBroker: process.env.EXPO_PUBLIC_GARMIN_BROKER_URL || `${outside}/broker/`,
-  contactCentre: process.env.EXPO_PUBLIC_CONTACT_CENTRE || '046009600',
+  /** As texts give it. */
+  contactCentre,
+  /** As "Llamar" dials it, where a short number in the texts isn't all that a phone needs. */
+  contactCentreLine: process.env.EXPO_PUBLIC_CONTACT_CENTRE_LINE || contactCentre,
 
   keyUxCam: process.env.EXPO_PUBLIC_UXCAM_KEY || '',
   AMPLITUDES_KEY: process.env.EXPO_PUBLIC_AMPLITUDE_KEY || '',

@@ -12,7 +12,7 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
   const { doubtful } = booking;
   const call = () => {
     days.closeRefusal();
-    callPhone(Constant.contactCentre);
+    callPhone(Constant.contactCentreLine);
   };
   return (
     <>
