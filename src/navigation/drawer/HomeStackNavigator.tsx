@@ -1,11 +1,11 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUnread } from '@/features/notifications';
 import { TrackEventUxCamWithUser } from '@/session/tracking';
 import { initiateBiometricAuth } from '@/store/account/actions';
-import { selectSettingsState, selectVersionControl } from '@/store/account/selectors';
+import { selectSettingsState } from '@/store/account/selectors';
 import { useDispatch, useSelector } from '@/store/hooks';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
@@ -17,7 +17,6 @@ import { Screen } from '../Screen';
 export function HomeStackNavigator() {
   const dispatch = useDispatch();
   const { biometricType } = useSelector(selectSettingsState);
-  const checking = useSelector((state) => selectVersionControl(state).loading);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the home is built
   useEffect(() => {
@@ -31,11 +30,6 @@ export function HomeStackNavigator() {
       <View style={styles.home}>
         <Screen of="Home" />
       </View>
-      {checking && (
-        <View style={styles.overlay}>
-          <ActivityIndicator size="large" color={Colors.HalboCeleste} accessibilityLabel="Cargando" />
-        </View>
-      )}
     </View>
   );
 }
@@ -102,10 +96,4 @@ const styles = StyleSheet.create({
   },
   few: { fontSize: 11, lineHeight: 13 },
   many: { fontSize: 9, lineHeight: 12 },
-  overlay: {
-    position: 'absolute',
-    inset: 0,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
 });
