@@ -2,6 +2,7 @@ import { TextDecoder } from 'node:util';
 import { noConnection } from '@/core/answer';
 import { Constant } from '@/core/settings';
 import { getPdfDocumentOrden, getPdfPrescription, getTreatmentPdf } from './documents';
+import { getPdfDocument } from './generatedDocument';
 
 jest.spyOn(console, 'debug').mockImplementation(() => {});
 const saved: string[] = [];
@@ -34,8 +35,12 @@ test('a PDF is saved under its name', async () => {
   expect(fetched.mock.lastCall[0]).toMatch(
     /\?secuenciaAtencion=2&canalOrigen=APP_QTA&secuenciaReceta=1&tipoServicio=RECETA$/,
   );
+  await getPdfDocument({ ...order, tipoCertificado: 'R' });
+  expect(fetched.mock.lastCall[0]).toMatch(
+    /\?secuenciaReceta=1&secuenciaAtencion=2&tipoServicio=ORDEN&numeroOrden=3&modalidad=&numeroTransaccion=&tipoCertificado=R$/,
+  );
   await expect(getTreatmentPdf(57)).resolves.toEqual({ path: 'blob:1' });
-  expect(saved).toEqual(['ORDEN_3.pdf', 'receta_1.pdf', 'Tratamiento_#57.pdf']);
+  expect(saved).toEqual(['ORDEN_3.pdf', 'receta_1.pdf', 'ORDEN_2.pdf', 'Tratamiento_#57.pdf']);
 });
 
 test.each([
