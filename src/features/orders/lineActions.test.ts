@@ -22,13 +22,13 @@ const press = (action: 'book' | 'change', fields: LineFields, datosConvenio: obj
 };
 
 test.each([
-  [{ numeroContactCenter: '042000000' }, '042000000'],
-  [{ esCaducado: 'S' }, Constant.contactCentre],
-])('a line that is booked by phone calls its own number, or the network’s', (fields, number) => {
-  const [message] = press('book', { esAgendable: 'N', ...fields });
+  ['042000000', '042000000'],
+  [null, Constant.contactCentre],
+])('a line that is booked by phone calls its own number, or the network’s', (numeroContactCenter, number) => {
+  const [message] = press('book', { esAgendable: 'N', numeroContactCenter });
   expect(message?.text).toBe(`Para agendar este procedimiento llama al ${number}`);
   message?.onConfirm?.();
-  expect(callPhone).toHaveBeenCalledWith(number);
+  expect(callPhone).toHaveBeenCalledWith(numeroContactCenter);
   expect(bookLine).not.toHaveBeenCalled();
 });
 

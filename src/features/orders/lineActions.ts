@@ -21,14 +21,14 @@ export const askDone = (text: string) => (line: OrderLine, tools: LineTools) =>
 
 export const askConsultationDone = askDone('No contamos con esta especialidad.\n ¿Ya realizaste esta cita médica?');
 
-const contactNumber = (line: OrderLine) => line.numeroContactCenter || Constant.contactCentre;
-const callToBook = (line: OrderLine) => `Para agendar este procedimiento llama al ${contactNumber(line)}`;
+const callToBook = ({ numeroContactCenter }: OrderLine) =>
+  `Para agendar este procedimiento llama al ${numeroContactCenter || Constant.contactCentre}`;
 
 export const contactMessage = (line: OrderLine, text = callToBook(line)): Message => ({
   title: 'Información',
   text,
   confirmText: 'Llamar',
-  onConfirm: () => callPhone(contactNumber(line)),
+  onConfirm: () => callPhone(line.numeroContactCenter),
   dismissText: 'Cerrar',
 });
 

@@ -82,7 +82,7 @@ export function useLineActions(agreement: LineAgreement, idPaciente?: number | n
         buttonText1: 'Llamar',
         buttonText2: 'Cerrar',
         Icon: 'Phone',
-        onAccept: () => callPhone(number),
+        onAccept: () => callPhone(line.numeroContactCenter),
         staysOpen: line.tipoCard === 'ODONTOLOGIA',
       });
     },

@@ -1,4 +1,3 @@
-import { Constant } from '@/core/settings';
 import { ChargeWarning } from '@/features/payments/parts/ChargeWarning';
 import { TaskStatus } from '@/session/TaskStatus';
 import { callPhone } from '@/ui/dialogs/callPhone';
@@ -12,7 +11,7 @@ export function Notices({ days, leaving, booking }: Pick<DoctorProps, 'days' | '
   const { doubtful } = booking;
   const call = () => {
     days.closeRefusal();
-    callPhone(Constant.contactCentreLine);
+    callPhone();
   };
   return (
     <>
