@@ -194,10 +194,11 @@ test('a dental session shows its procedures, is paid once, and can then be moved
   await press(page, 'Ver detalle de la sesión');
   await expect(card(page, 'Restauración Con Resina')).toContainText('Comprado');
   await press(page, 'Cambiar fecha');
-  await page
-    .getByRole('button', { name: /Los Ceibos/i })
-    .first()
-    .click();
+  const ceibos = page.getByRole('button', { name: /Los Ceibos/i }).first();
+  await expect(ceibos).toBeVisible();
+  // Priority attention would move nothing.
+  await expect(page.getByRole('button', { name: /Urgencias/ })).toHaveCount(0);
+  await ceibos.click();
   await pickHour(page);
   await confirmCheckout(page);
   await press(page, /inicio$/);
