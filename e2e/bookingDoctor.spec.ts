@@ -115,7 +115,7 @@ test('no filter opens a day that the insurer has refused', async ({ page, backen
   await page.getByRole('button', { name: 'Con descuento' }).click();
   await expect(page.getByText('Lo sentimos, no hay horarios con descuento disponibles para este día.')).toBeVisible();
   await expect(page.getByRole('article')).toHaveCount(0);
-  expect(await backend.seen('agenda/medicos/horarios')).toHaveLength(1);
+  expect(await backend.seen('agenda/medicos/horarios')).toHaveLength(2); // today's, and one beside the check
   expect(await backend.seen('comercial/validacionFecha')).toHaveLength(1);
 });
 

@@ -103,7 +103,7 @@ test('what needs an order stays on the form, and who needs a doctor now is led t
   await expect(page.getByText('Elige fecha y hora')).toBeVisible();
 });
 
-test('a refused agreement says why, and leaves room for another one', async ({ page }) => {
+test('a refused agreement says why, and leaves room for another one', async ({ page, backend }) => {
   await signedIn({ page });
   await openForm(page, 'Ana');
   await modality(page, 'Virtual');
@@ -119,8 +119,13 @@ test('a refused agreement says why, and leaves room for another one', async ({ p
   await openForm(page, 'Sara');
   await modality(page, 'Presencial');
   await pick(page, 'Especialidad', 'Dermatología');
+  await backend.answer(
+    { path: 'comercial/validaCondicionConvenio', delayMs: 500 },
+    { path: 'tratamientos/obtener_tratamiento_compatible', drop: true }, // nobody needs it any more
+  );
   await pressContinue(page);
   await expect(refusal).toContainText('Tu seguro no cubre citas de dermatología.');
+  await expect(page.getByRole('alert')).toHaveCount(0);
   await expect(refusal.getByRole('button', { name: 'Llamar' })).toHaveCount(0);
   await refusal.getByRole('button', { name: 'Regresar' }).click();
   await pick(page, 'Especialidad', 'Cardiología');

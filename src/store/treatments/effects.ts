@@ -62,7 +62,7 @@ export const MyTreatmentCompatibleTreatmentEpic = effect(
     ),
   data(to.MytreatmentCompatibleTreatmentSuccess),
   to.MytreatmentCompatibleTreatmentError,
-  { newest: true },
+  { newest: true, cancelledBy: [MyTreatmentsActions.MytreatmentCompatibleTreatmentClear] },
 );
 export const MyTreatmentServiceValuationEpic = effect(
   MyTreatmentsActions.MyTreatmentServiceValuation,

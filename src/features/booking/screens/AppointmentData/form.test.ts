@@ -155,6 +155,12 @@ describe('a refused agreement', () => {
     });
   });
 
+  test('in person says nothing of a virtual appointment', async () => {
+    const opened = await fill(begin(), send);
+    const virtual = await fill(form.withModality(opened, 'Virtual'), servers().send);
+    expect(virtual).toMatchObject({ refused: undefined, convention: { codigoConvenio: '22' } });
+  });
+
   test('never is that of a private patient', async () => {
     const filled = await booking(servers({ [conventionValidate]: refusal, [ComercialActions.convention]: [] }).send);
     expect(filled.convention).toBe(defaultConvention);
@@ -323,7 +329,7 @@ describe('on the way to the doctors', () => {
     ] as const) {
       const { outcome, ready, asked } = await go(fromPage, answers);
       expect(outcome).toEqual({ refused });
-      expect(asked).toHaveLength(1);
+      expect(asked.map(({ type }) => type)).not.toContain(MyAppointmentsActions.PostValidationConvention);
       expect(form.withRefusal(ready, refused as never).convention).toBe(stays);
     }
   });

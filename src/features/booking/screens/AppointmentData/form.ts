@@ -40,8 +40,8 @@ export type Form = {
   specialties?: SpecialtyList[];
   centres?: MedicalCenter[];
 
-  /** The agreement has been checked for the modality. */
-  checked?: boolean;
+  /** What the insurer says of the agreement in this modality; null once it has been acted on. */
+  verdict?: ConventionValidate | null;
   /** Why an agreement can't be used, until the patient has read it. */
   refused?: ConventionValidate;
 };
@@ -127,13 +127,18 @@ const withCentreInMind = (form: Form): Form => {
 };
 
 export const withModality = (form: Form, modality: Form['modality']): Form => {
-  const next = { ...form, modality, checked: false, cities: undefined, specialties: undefined };
+  const next = { ...form, modality };
+  // Until he chooses, the form is filled for an appointment in person.
   if (isVirtual(next) === isVirtual(form)) return next;
   // Each modality has specialties of its own, under the same names.
   const start = { ...form.start, nombreEspecialidad: form.specialty?.nombreEspecialidad };
-  return withCentreInMind({ ...next, start, specialty: null });
+  return withCentreInMind({ ...next, start, verdict: undefined, specialties: undefined, specialty: null });
 };
-export const withConvention = (form: Form, convention: Convention): Form => ({ ...form, convention, checked: false });
+export const withConvention = (form: Form, convention: Convention): Form => ({
+  ...form,
+  convention,
+  verdict: undefined,
+});
 export const withCity = (form: Form, city: City): Form =>
   form.city && cityKey(city) === cityKey(form.city) ? form : { ...withoutCentre(form), city };
 export const withSpecialty = (form: Form, specialty: SpecialtyList): Form => ({

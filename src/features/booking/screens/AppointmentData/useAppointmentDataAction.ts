@@ -36,7 +36,7 @@ export function useAppointmentDataAction(initialForm: Form) {
 
   /** What the patient wants now. Steps towards something he wanted before wait for ever. */
   const latestRun = useRef<object>(null);
-  const run = async (steps: (send: Send) => Promise<void>) => {
+  const run = async (steps: (send: Send, errors: Set<string>) => Promise<void>) => {
     const own = {};
     latestRun.current = own;
     const errors = new Map<string, unknown>();
@@ -48,7 +48,7 @@ export function useAppointmentDataAction(initialForm: Form) {
       });
       return latestRun.current === own ? result : new Promise(() => {});
     };
-    await steps(send);
+    await steps(send, errors);
     setLoading(false);
     const outdated = [...errors.values()].find((error) => isUpdateCode(answerOf(error)?.code));
     if (outdated) updateNotice.run(() => Promise.reject(outdated));
@@ -89,8 +89,9 @@ export function useAppointmentDataAction(initialForm: Form) {
     // A shut field can't be opened to ask again for a list that could not be read.
     if (!form.path.anySpecialty && !bookedService(form)) return change(form);
     if (!pass()) return;
-    run(async (send) => {
+    run(async (send, errors) => {
       const outcome = await submitForm(form, send, ask);
+      if (outcome) errors.clear(); // what has failed was asked early, and not needed
       if (outcome === 'needs an order') setNeedsOrder(true);
       else if (outcome === 'no verdict') showDangerMsg(somethingWrong);
       else if (outcome && 'refused' in outcome) setForm(withRefusal(form, outcome.refused));
