@@ -105,6 +105,7 @@ test("Eva's inbox is called empty only when the server says so", async ({ page, 
 
 test('an opened push leads once to its message or to the inbox', async ({ page, backend }) => {
   await signedIn({ page });
+  await backend.answer({ path: 'seguridad/controlVersion', delayMs: 20_000 }); // a push waits for no version check
   await startFrom(page, '731757-55-900');
   await expect(heading(page, 'Paga tu cita')).toBeVisible();
   await expectAccessible(page);

@@ -53,12 +53,15 @@ export const getActiveNotification = () => {
   return push.start(settings, onDevice).catch(logFailure);
 };
 
-/** Once for each time the home is built, as soon as it is `ready`. */
+/** Once for each time the home is built, when it has been `ready` for a moment: at a start the navigation isn't yet. */
 export function usePushRouting(ready: boolean) {
   const started = useRef(false);
   useEffect(() => {
     if (!ready || started.current) return;
-    started.current = true;
-    getActiveNotification();
+    const timer = setTimeout(() => {
+      started.current = true;
+      getActiveNotification();
+    }, 300);
+    return () => clearTimeout(timer);
   }, [ready]);
 }

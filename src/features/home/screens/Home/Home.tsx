@@ -41,7 +41,7 @@ export function Home(props: HomeProps) {
       <QuickAccess name={name} hasAssistant={check.data?.mostrarAgendaIA === 'S'} />
 
       <HomeAppointments {...appointments} retry={retry} />
-      {!check.loading && <HomePrompts version={check.data} />}
+      <HomePrompts checking={check.loading} version={check.data} />
     </Page>
   );
 }

@@ -27,11 +27,15 @@ const loadWelcome = async (user: string, { tieneTourPendiente, nemonicoTour }: V
   return pictures?.length ? { pictures } : null;
 };
 
-/**
- * What the home has to say after the version check (`version` is absent when that failed): one thing at a time, and
- * only while the home is in view.
- */
-export function HomePrompts({ version }: { version?: VersionControl }) {
+type Props = {
+  /** The version check is under way. */
+  checking: boolean;
+  /** Its answer; absent when it has failed. */
+  version?: VersionControl;
+};
+
+/** What the home has to say after the version check: one thing at a time, and only while the home is in view. */
+export function HomePrompts({ checking, version }: Props) {
   const dispatch = useDispatch();
   const focused = useIsFocused();
   const user = useSelector(selectUserId);
@@ -44,7 +48,7 @@ export function HomePrompts({ version }: { version?: VersionControl }) {
   const welcome = useQuery([user], async () => version && loadWelcome(user, version), { enabled: passed });
   usePushRouting(signedIn && focused);
 
-  if (!focused || !signedIn || welcome.loading) return null;
+  if (checking || !focused || !signedIn || welcome.loading) return null;
   if (version && welcome.data && !welcomed) {
     const { pictures, policy } = welcome.data;
     const close = () => setWelcomed(true);

@@ -2,7 +2,7 @@ import { logout } from '@/session/logout';
 import { navigation, startAgainAt } from '@/session/navigation';
 import { openStore } from '@/store/access';
 import { setShowUpdateAppScreen } from '@/store/account/actions';
-import { passVersionGate } from './versionGate';
+import { checkVersion, passVersionGate } from './versionGate';
 
 jest.mock('@/session/logout', () => ({ logout: jest.fn() }));
 jest.mock('@/session/navigation', () => ({ navigation: { navigate: jest.fn() }, startAgainAt: jest.fn() }));
@@ -36,6 +36,17 @@ test('a home beneath another screen announces no newer app, and still ends a ses
   expect(navigation.navigate).not.toHaveBeenCalled();
   passVersionGate({ loginActivo: 'N', esVersionCorrecta: 'N' }, true);
   expect(startAgainAt).toHaveBeenCalledWith('NewVersion');
+});
+
+test('who has left the home before the answer stays where he is', async () => {
+  let left = false;
+  const invokeGetVersionControl = async () => {
+    left = true;
+    return { code: 200, success: true, message: '', data: { loginActivo: 'S', esVersionCorrecta: 'N' } };
+  };
+  openStore({ signInService: { invokeGetVersionControl } } as never);
+  await checkVersion('0900000001', () => left);
+  expect(navigation.navigate).not.toHaveBeenCalled();
 });
 
 test('a newer app is announced at every second check', () => {

@@ -35,10 +35,10 @@ export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check, cover
   }
 };
 
-/** Asks the servers whether sign-in and app are still good, and does what they say. */
-export const checkVersion = async (codigoUsuario: string, covered: () => boolean) => {
+/** Asks the servers whether sign-in and app are still good, and does what they say. Nobody waits for it meanwhile. */
+export const checkVersion = async (codigoUsuario: string, isCovered: () => boolean) => {
   const plataforma = upperCaseWord(Constant.platform);
   const version = await request(getVersionControl({ codigoUsuario, plataforma, version: Constant.appVersion }));
-  passVersionGate(version, covered());
+  passVersionGate(version, isCovered());
   return version;
 };
