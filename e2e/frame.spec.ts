@@ -1,4 +1,4 @@
-import { ana, expect, signedIn, signIn, test } from './journey';
+import { ana, enterAccount, expect, signedIn, signIn, test } from './journey';
 
 test('Ana signs in, finds her way through the frame, and is still signed in the next day', async ({
   page,
@@ -162,6 +162,25 @@ test('the splash leads to the introduction, and never comes back', async ({ brow
   await expect(page.getByRole('button', { name: 'Ingresar' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Omitir' })).toBeVisible();
+  await page.close();
+});
+
+test('whoever is still signed in has his home loaded behind the logo', async ({ browser, backend }) => {
+  const page = await browser.newPage({ reducedMotion: 'no-preference', viewport: { width: 390, height: 844 } });
+  const menu = page.getByRole('button', { name: 'Menú' });
+  await page.goto(backend.address);
+  await enterAccount(page);
+  await expect(menu).toBeVisible();
+
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000); // the logo stands still
+  const appointments = page.waitForResponse(/citasVigentes/);
+  await page.reload();
+  await appointments;
+  await expect(page.getByRole('img', { name: 'Mi Halbo' })).toBeVisible();
+  await expect(menu).toHaveCount(0); // nothing beneath can be reached
+  await page.clock.resume();
+  await expect(menu).toBeVisible();
   await page.close();
 });
 

@@ -1,4 +1,5 @@
 import './sharedCode';
+import '@/ui/layers/motion'; // what it asks the device must be known before the first screen is drawn
 import { Constant } from '@/core/settings';
 import { loadScreen } from '@/navigation/Screen';
 import { device } from '@/platform/device';

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { move } from '@/ui/layers/motion';
@@ -8,24 +8,26 @@ import { W } from '@/ui/theme/window';
 
 const length = 2000;
 
-/**
- * The logo fades in and grows; the introduction then takes its place, so that going back never ends here. Who asked the
- * device for less motion starts there.
- */
+/** Leads to the introduction, which takes its place, so that going back never ends here. */
 export default function SplashScreen() {
   const navigation = useNavigation();
+  return <Splash onEnd={() => navigation.reset({ index: 0, routes: [{ name: 'Intro' }] })} />;
+}
+
+/** The logo fades in and grows. */
+export function Splash({ onEnd }: { onEnd: () => void }) {
+  const end = useEffectEvent(onEnd);
   const [opacity] = useState(() => new Animated.Value(0));
   const [scale] = useState(() => new Animated.Value(0.9));
 
   useEffect(() => {
     let left = false;
-    const openIntro = () => left || navigation.reset({ index: 0, routes: [{ name: 'Intro' }] });
     move(opacity, 1, length);
-    move(scale, 1, length, openIntro);
+    move(scale, 1, length, () => left || end());
     return () => {
       left = true;
     };
-  }, [navigation, opacity, scale]);
+  }, [opacity, scale]);
 
   return (
     <View style={styles.field}>

@@ -17,7 +17,7 @@ import { onBackKey, useFocus } from './device';
 import { lessMotion, move } from './motion';
 
 /** From back to front. Whatever is opened, and in whatever order, it lies where its name stands. */
-const order = ['dialog', 'spinner', 'offline', 'banner', 'lock', 'lockNotice'] as const;
+const order = ['dialog', 'spinner', 'splash', 'offline', 'banner', 'lock', 'lockNotice'] as const;
 
 type Props = {
   level: (typeof order)[number];
