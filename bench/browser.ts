@@ -1,4 +1,4 @@
-import type { Browser, Locator, Page } from '@playwright/test';
+import type { Browser, Locator, Page, Route } from '@playwright/test';
 
 type Fiber = {
   tag: number;
@@ -92,4 +92,27 @@ export const countRenders = async (page: Page, work: () => Promise<unknown>) => 
   await work();
   await page.waitForTimeout(2500);
   return page.evaluate(() => probe.renders);
+};
+
+/**
+ * How many answers of the servers a patient waits for, one after the other, until he sees what `work` brings. What is asked
+ * together is answered together, and counts once.
+ */
+export const countTrips = async (page: Page, work: () => Promise<unknown>, wanted: Locator) => {
+  const drawn = () => page.waitForTimeout(2000); // by then the app has shown what it knows, and asked what follows
+  const held: Route[] = [];
+  const isQuestion = (route: Route) => ['fetch', 'xhr'].includes(route.request().resourceType());
+  await drawn();
+  await page.route('**', (route) => void (isQuestion(route) ? held.push(route) : route.continue()));
+  await work();
+  await drawn();
+  let trips = 0;
+  while (!(await wanted.isVisible())) {
+    if (held.length) trips++;
+    await Promise.all(held.splice(0).map(async (route) => route.fulfill({ response: await route.fetch() })));
+    await drawn();
+  }
+  await Promise.all(held.map((route) => route.continue()));
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  return trips;
 };

@@ -3,12 +3,12 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Locator, type Page } from '@playwright/test';
 import { setNavbar } from '@/store/home/actions';
 import { start } from '../backend/server/server';
 import { findBrowser } from '../scripts/browser.mjs';
 import { precompiled, treeShaking } from '../scripts/splitBundle.mjs';
-import { countRenders, newPhone, slowDown, timeTap, timeToText } from './browser';
+import { countRenders, countTrips, newPhone, slowDown, timeTap, timeToText } from './browser';
 
 const empty = 'build/empty';
 const scripts = '_expo/static/js/web';
@@ -16,7 +16,7 @@ const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor
 const kB = (files: string[]) => files.reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1000;
 
 const report = (what: string, value: number, limit: number, detail = '') => {
-  const figure = value.toFixed(limit > 0 && limit < 10 ? 2 : 0).padStart(6);
+  const figure = value.toFixed(limit >= 10 || Number.isInteger(value) ? 0 : 2).padStart(6);
   console.log(
     `${what.padEnd(46)} ${figure}  ${value <= limit ? 'within' : 'OVER  '} ${String(limit).padEnd(4)} ${detail}`,
   );
@@ -42,7 +42,7 @@ const buildEmptyApp = () => {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-/** Ana's home can be used once the version check has brought this card. Her appointments are asked for only then. */
+/** The version check brings Ana's home the first, and the list of her appointments the second. */
 const homeText = { usable: 'Agendamiento inteligente', complete: 'Más opciones' };
 
 /** Ana's phone, on her home. */
@@ -141,6 +141,29 @@ const measureTaps = async (browser: Browser, app: string) => {
   reportTimes('Tap to a screen not yet opened, ms', first, 300);
 };
 
+/** Each trip to the servers costs a patient up to two seconds where his connection is bad. */
+const measureTrips = async (browser: Browser, app: string) => {
+  const page = await signIn(browser, app);
+  const trips = async (what: string, limit: number, work: () => Promise<unknown>, wanted: Locator) =>
+    report(`Trips to the servers ${what}`, await countTrips(page, work, wanted), limit);
+  const appointment = button(page, 'Más opciones').first();
+  const doctor = page.getByRole('article').first();
+  const day = page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(1);
+
+  await trips('at the start', 1, () => page.reload({ waitUntil: 'commit' }), appointment);
+  await tab(page, 'Citas').click();
+  await trips('for "Inicio"', 1, () => tab(page, 'Inicio').click(), appointment);
+  await tab(page, 'Citas').click();
+  await button(page, 'Consulta médica').click();
+  await button(page, /^Luis/).click();
+  await trips('for the modality', 0, () => button(page, 'Presencial').click(), button(page, /^Especialidad/));
+  await button(page, /^Especialidad/).click();
+  await button(page, 'Cardiología').click();
+  await trips('for the doctors', 3, () => button(page, 'Continuar').click(), doctor);
+  await trips('for another day', 1, () => day.click(), doctor);
+  await page.context().close();
+};
+
 const measureRenders = async (browser: Browser, app: string) => {
   const page = await signIn(browser, app, true);
   const idle = () => page.evaluate((action) => probe.store!.dispatch(action), setNavbar('Delivery'));
@@ -185,6 +208,7 @@ const main = async () => {
   await measureStart(browser, ours.address, theirs.address);
   measureScreens();
   await measureTaps(browser, ours.address);
+  await measureTrips(browser, ours.address);
   await measureRenders(browser, ours.address);
   measurePhoneBundles();
   await Promise.all([browser.close(), ours.close(), theirs.close()]);
