@@ -36,7 +36,7 @@ export function useAppointmentDataAction(initialForm: Form) {
 
   /** What the patient wants now. Steps towards something he wanted before wait for ever. */
   const latestRun = useRef<object>(null);
-  const run = async (steps: (send: Send, errors: Set<string>) => Promise<void>) => {
+  const run = async (steps: (send: Send, errors: Map<string, unknown>) => Promise<void>) => {
     const own = {};
     latestRun.current = own;
     const errors = new Map<string, unknown>();
