@@ -293,6 +293,7 @@ test('Eva has no appointments, and is led to book one', async ({ page }) => {
   await expect(shown(page, 'No tienes historial de citas.')).toBeVisible();
   await page.getByRole('tab', { name: 'Próximas' }).click();
   await expect(shown(page, 'No tienes próximas citas.')).toBeVisible();
+  await expect(page.getByTestId('more-below').filter({ visible: true })).toHaveCount(0);
   await press(page, 'Agendar cita');
   await expect(page.getByRole('button', { name: 'Eva Mora' })).toBeVisible();
 });

@@ -93,8 +93,8 @@ function Menu({ navigation: drawer }: DrawerContentComponentProps) {
       </View>
       <View style={styles.line} />
       <ScrollHint style={styles.name}>
-        {(listeners) => (
-          <ScrollView {...listeners}>
+        {(scroller) => (
+          <ScrollView {...scroller}>
             {entries.map((entry) => (
               <CustomDrawerItem key={entry.label} {...entry} />
             ))}

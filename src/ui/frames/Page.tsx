@@ -27,7 +27,6 @@ export function Page({ title, subtitle, scroll = true, footer, onRefresh, refres
         <PageScroll
           // Focusable, so that a page of mere text can be scrolled by keyboard.
           tabIndex={0}
-          aboveFooter={!!footer}
           contentContainerStyle={styles.content}
           refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         >

@@ -27,11 +27,11 @@ export function List<T>(props: Props<T>) {
   const { items, keyOf, renderItem, header, empty, footer, onRefresh, refreshing = false, more, ...list } = props;
   const columns = list.numColumns ?? 1;
   return (
-    <ScrollHint style={styles.frame} bottom={4}>
-      {(listeners) => (
+    <ScrollHint style={styles.frame}>
+      {(scroller) => (
         <FlatList
           {...list}
-          {...listeners}
+          {...scroller}
           data={items}
           keyExtractor={(item, index) => String(keyOf(item, index))}
           renderItem={({ item, index }) => <Cell item={item} index={index} columns={columns} renderItem={renderItem} />}

@@ -7,6 +7,7 @@ import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Txt } from '@/ui/text/Txt';
 import { Colors } from '@/ui/theme/colors';
+import { givesWay } from '@/ui/theme/styles';
 import { Choices } from './Choices';
 import { daysOf } from './calendar';
 
@@ -18,11 +19,13 @@ type Props = {
 };
 
 const firstYear = 1900;
+/** Somebody in the middle of the years that the patients were born in. */
+const usualAge = 65;
 
 /** A month, and behind its name all the years. Days to come can't be chosen. */
 export function Calendar({ day, opensOn = 'days', onChoose }: Props) {
   const last = today();
-  const [shown, setShown] = useState(day ?? last);
+  const [shown, setShown] = useState(day ?? (opensOn === 'years' ? last.subtract(usualAge, 'year') : last));
   const [view, setView] = useState<'days' | 'months' | 'years'>(day ? 'days' : opensOn);
   const days = daysOf(shown);
   const find = (wanted: Dayjs | null) => days.findIndex((one) => one && wanted && one.isSame(wanted, 'day'));
@@ -126,11 +129,11 @@ const Step = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   step: { flexShrink: 0, marginTop: 4 },
-  calendar: { flexShrink: 1, alignSelf: 'stretch' },
+  calendar: { ...givesWay, alignSelf: 'stretch' },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', marginTop: 8 },
   turn: { justifyContent: 'center', alignItems: 'center', width: 44, height: 44 },
   off: { opacity: 0.3 },
-  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 8 },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   month: { fontSize: 18 },
   week: { flexDirection: 'row' },
   column: { width: `${100 / 7}%` },

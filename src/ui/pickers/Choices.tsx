@@ -4,7 +4,7 @@ import { IconCustom } from '@/ui/buttons/IconCustom';
 import { ScrollHint } from '@/ui/lists/ScrollHint';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
-import { rounded } from '@/ui/theme/styles';
+import { givesWay, rounded } from '@/ui/theme/styles';
 import { H } from '@/ui/theme/window';
 import { useArrows } from './arrows';
 
@@ -24,25 +24,22 @@ type Props<T> = {
 /** A list to choose from in a dialog, or a grid. Rows are drawn as they come into view. */
 export function Choices<T>({ choices, chosen, start = Math.max(chosen, 0), columns = 1, onChoose }: Props<T>) {
   const view = useRef<View>(null);
-  const list = useRef<FlatList>(null);
   useArrows(view, columns);
   const grid = columns > 1;
   const row = Math.floor(start / columns);
   return (
     <View ref={view} style={styles.list}>
       <ScrollHint>
-        {(listeners) => (
+        {(scroller) => (
           <FlatList
-            {...listeners}
-            ref={list}
+            {...scroller}
             data={choices}
             numColumns={columns}
             keyExtractor={(_, place) => String(place)}
             initialNumToRender={row + 15}
             windowSize={7}
-            onLayout={(event) => {
-              listeners.onLayout(event);
-              if (row) list.current?.scrollToIndex({ index: row, viewPosition: 0.5, animated: false });
+            onLayout={() => {
+              if (row) scroller.ref.current?.scrollToIndex({ index: row, viewPosition: 0.5, animated: false });
             }}
             onScrollToIndexFailed={() => {}}
             keyboardShouldPersistTaps="handled"
@@ -81,7 +78,7 @@ export function Choices<T>({ choices, chosen, start = Math.max(chosen, 0), colum
 
 const seen = { outlineOffset: -2 }; // the ring of the focus, which the list would cut off
 const styles = StyleSheet.create({
-  list: { flexShrink: 1, alignSelf: 'stretch', maxHeight: 0.6 * H, marginVertical: 8 },
+  list: { ...givesWay, alignSelf: 'stretch', maxHeight: 0.6 * H, marginVertical: 8 },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -78,5 +78,8 @@ export const styles = StyleSheet.create({
   ShadowAndroid: { backgroundColor: Colors.HalboBlanco, boxShadow: '0 4px 10px rgba(10, 34, 64, 0.14)' },
 });
 
+/** For a list in a dialog: where room is short, the list gives way and the heading stays whole. */
+export const givesWay = { flexShrink: 99 } as const;
+
 /** For a page or a dialog that takes the focus as a whole. A browser ignores the width of its own kind of outline. */
 export const noOutline = { outlineWidth: 0, outlineStyle: 'solid' } as const;

@@ -6,6 +6,7 @@ import { oneOf } from '@/ui/buttons/oneOf';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { EmptyState } from '@/ui/frames/EmptyState';
 import { Page } from '@/ui/frames/Page';
+import { ScrollHint } from '@/ui/lists/ScrollHint';
 import { WeekStrip } from '@/ui/schedule/WeekStrip';
 import { PageTitle } from '@/ui/text/headings';
 import { Txt } from '@/ui/text/Txt';
@@ -23,38 +24,43 @@ export function Doctor(props: DoctorProps) {
   return (
     <Page scroll={false}>
       <BackRow />
-      <FlatList
-        data={days.doctors ?? []}
-        keyExtractor={(_, place) => String(place)}
-        initialNumToRender={5}
-        maxToRenderPerBatch={10}
-        contentContainerStyle={styles.list}
-        ListHeaderComponent={
-          <>
-            <View style={styles.title}>
-              <PageTitle title="Datos para la cita" />
-            </View>
-            <TherapyHead therapies={booking.therapies} />
-            <WeekStrip
-              today={days.opened}
-              day={days.day ?? days.opened}
-              onChoose={days.chooseDay}
-              title={booking.therapy.nombreDetalle}
-            />
-            <Filter discounted={days.discounted} onChoose={days.chooseFilter} />
-          </>
-        }
-        ListEmptyComponent={<NoDoctors {...days} />}
-        renderItem={({ item }) => (
-          <DoctorCard
-            doctor={item}
-            centre={currentMedicalCenter?.nombreSucursal}
-            specialty={currentSpecialtyList?.nombreEspecialidad}
-            onSlot={selectHorario}
-            onMore={() => showHours(item)}
+      <ScrollHint style={styles.frame}>
+        {(scroller) => (
+          <FlatList
+            {...scroller}
+            data={days.doctors ?? []}
+            keyExtractor={(_, place) => String(place)}
+            initialNumToRender={5}
+            maxToRenderPerBatch={10}
+            contentContainerStyle={styles.list}
+            ListHeaderComponent={
+              <>
+                <View style={styles.title}>
+                  <PageTitle title="Datos para la cita" />
+                </View>
+                <TherapyHead therapies={booking.therapies} />
+                <WeekStrip
+                  today={days.opened}
+                  day={days.day ?? days.opened}
+                  onChoose={days.chooseDay}
+                  title={booking.therapy.nombreDetalle}
+                />
+                <Filter discounted={days.discounted} onChoose={days.chooseFilter} />
+              </>
+            }
+            ListEmptyComponent={<NoDoctors {...days} />}
+            renderItem={({ item }) => (
+              <DoctorCard
+                doctor={item}
+                centre={currentMedicalCenter?.nombreSucursal}
+                specialty={currentSpecialtyList?.nombreEspecialidad}
+                onSlot={selectHorario}
+                onMore={() => showHours(item)}
+              />
+            )}
           />
         )}
-      />
+      </ScrollHint>
       <SlotSheet slots={opened?.intervalos} isVisible={!!opened} onChoose={selectHorario} onClose={props.hideHours} />
       <Notices {...props} />
     </Page>
@@ -106,6 +112,7 @@ function NoDoctors({ doctors, error, updateCode, discounted, retry }: DoctorProp
 }
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   list: { gap: 16, paddingBottom: 24 },
   title: { paddingHorizontal: gutter, paddingVertical: 12 },
   filter: {

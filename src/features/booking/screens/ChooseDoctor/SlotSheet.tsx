@@ -3,6 +3,7 @@ import { BottomSheet } from '@/ui/dialogs/BottomSheet';
 import { EmptyState } from '@/ui/frames/EmptyState';
 import { ScrollHint } from '@/ui/lists/ScrollHint';
 import { SlotTile } from '@/ui/schedule/SlotTile';
+import { givesWay } from '@/ui/theme/styles';
 import { H } from '@/ui/theme/window';
 import type { Slot } from './requests';
 
@@ -17,9 +18,9 @@ export const SlotSheet = ({ slots, isVisible, onChoose, onClose }: Props) => (
     onClose={onClose}
     buttons={
       <ScrollHint style={styles.list}>
-        {(listeners) => (
+        {(scroller) => (
           <FlatList
-            {...listeners}
+            {...scroller}
             data={slots ?? []}
             keyExtractor={(_, place) => String(place)}
             contentContainerStyle={styles.slots}
@@ -33,6 +34,6 @@ export const SlotSheet = ({ slots, isVisible, onChoose, onClose }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  list: { maxHeight: 0.6 * H, marginTop: 12 },
+  list: { ...givesWay, maxHeight: 0.6 * H, marginTop: 12 },
   slots: { gap: 8 },
 });
