@@ -58,6 +58,7 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
   await expect(page.getByRole('article', { name: 'Detalle de factura' })).toContainText(
     /Subtotal\$40\.00.*convenio:-\$30\.00.*aplicado:-\$0\.00.*IVA:\+\$0\.00.*Total:10\.00/,
   );
+  await expect(page.getByRole('tab', { name: 'Citas', exact: true })).toBeDisabled();
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Elige tu documento' }).click();

@@ -30,6 +30,7 @@ export function NavBar({ open }: Props) {
   const { bottom } = useSafeAreaInsets();
   const current = open.at(-1)!;
   const active = open.findLast(isTab); // a detail belongs to the section it was opened from
+  const inert = paying.includes(current);
 
   return (
     <View style={[NavBarStyles.container, { paddingBottom: bottom }]} accessibilityRole="tablist">
@@ -38,10 +39,11 @@ export function NavBar({ open }: Props) {
         return (
           <Pressable
             key={route}
-            style={NavBarStyles.tab}
-            onPress={() => current !== route && !paying.includes(current) && startAgainAt(route)}
+            disabled={inert}
+            style={[NavBarStyles.tab, inert && NavBarStyles.inert]}
+            onPress={() => current !== route && startAgainAt(route)}
             accessibilityRole="tab"
-            accessibilityState={{ selected: chosen, disabled: paying.includes(current) }}
+            accessibilityState={{ selected: chosen }}
             aria-selected={chosen}
           >
             <Drawing
@@ -73,6 +75,7 @@ export const NavBarStyles = StyleSheet.create({
     borderTopColor: '#ddd',
   },
   tab: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+  inert: { opacity: 0.3 },
   halboTextCeleste: { marginTop: 4, fontSize, color: Colors.HalboCeleste },
   halboTextDarkGray: { marginTop: 4, fontSize, color: Colors.GreyDark1 },
 });

@@ -85,7 +85,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: 50,
-    padding: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 6,
     // Smaller letters make phone browsers zoom in on the field.
     fontSize: 16,
     fontFamily: Fonts.BOOK,

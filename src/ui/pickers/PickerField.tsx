@@ -96,7 +96,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 10,
     minHeight: 50,
-    padding: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 6,
     // The row around it shows the focus.
     outlineWidth: 0,
     outlineStyle: 'solid',
