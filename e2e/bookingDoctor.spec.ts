@@ -1,10 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, signedIn, test } from './journey';
 
-type Wish = { patient?: string; specialty?: string; agreement?: string };
+type Wish = { patient?: string; specialty?: string; agreement?: string; place?: Record<string, string> };
 
 /** From the hub through the form, as a patient does it. */
-const toDoctors = async (page: Page, { patient = 'Ana Ruiz', specialty = 'Cardiología', agreement }: Wish = {}) => {
+const toDoctors = async (
+  page: Page,
+  { patient = 'Ana Ruiz', specialty = 'Cardiología', agreement, place = {} }: Wish = {},
+) => {
   await signedIn({ page });
   await page.getByRole('tab', { name: 'Citas' }).click();
   await page.getByRole('button', { name: 'Consulta médica' }).click();
@@ -16,6 +19,10 @@ const toDoctors = async (page: Page, { patient = 'Ana Ruiz', specialty = 'Cardio
   }
   await page.getByRole('button', { name: 'Especialidad*' }).click();
   await page.getByRole('button', { name: specialty }).click();
+  for (const [field, choice] of Object.entries(place)) {
+    await page.getByRole('button', { name: `${field}*` }).click();
+    await page.getByRole('dialog').getByRole('button', { name: choice }).click();
+  }
   await page.getByRole('button', { name: 'Continuar' }).click();
 };
 const day = (page: Page, ahead: number) =>
@@ -81,6 +88,8 @@ test('the filter shows who gives a discount, and says so when nobody does', asyn
 
 test('the doctors of one day never stand under another, however late they come', async ({ page, backend }) => {
   await toDoctors(page, { specialty: 'Otorrinolaringología Pediátrica' });
+  await expect(doctor(page, hugo)).toBeVisible();
+  await day(page, 1).click();
   await expect(page.getByText(nobody)).toBeVisible();
   await day(page, 3).click();
   await expect(doctor(page, hugo)).toBeVisible();
@@ -120,7 +129,10 @@ test('no filter opens a day that the insurer has refused', async ({ page, backen
 });
 
 test('a centre without free days says so, and leads back to the form', async ({ page, backend }) => {
-  await toDoctors(page, { specialty: 'Odontología' });
+  await toDoctors(page, {
+    specialty: 'Odontología',
+    place: { Ciudad: 'Samborondón', 'Central médica': 'Halbo Entre Ríos' },
+  });
   const notice = page.getByRole('dialog', { name: 'Halbo' });
   await expect(notice).toContainText('No tienes Fechas Disponibles');
   await notice.getByRole('button', { name: 'Aceptar' }).click();

@@ -73,15 +73,34 @@ test('an appointment of several half hours takes all of them', async () => {
 
 test.each([
   ['a doctor every day', cardiology, 30],
-  ['a doctor once a week', childrensEars, 4],
-  ['a doctor who is booked out', dentistry, 0],
-])('%s', async (_, specialty, days) => {
-  const asked = `online=N&codigoEspecialidad=${specialty}&codigoSucursal=1`;
+  ['a doctor twice a week', childrensEars, 9],
+  ['a doctor who is booked out', dentistry, 0, 4],
+])('%s', async (_, specialty, days, centre = 1) => {
+  const asked = `online=N&codigoEspecialidad=${specialty}&codigoSucursal=${centre}`;
   const { data } = await ask('GET', `agenda/fechasdisponibles?${asked}`);
-  // Late in the evening nothing is left of today.
-  expect(data.filter((day: string) => day !== ahead(0)).length).toBeGreaterThanOrEqual(days - 1);
-  expect(data.length).toBeLessThanOrEqual(days);
+  expect(data).toHaveLength(days);
 });
+
+test.each(['00:00', '07:59', '12:10', '16:40', '23:29', '23:50', '23:59'])(
+  'at %s whoever comes first for a specialty has free hours today, at the centre that is preset',
+  async (time) => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(`2026-12-31T${time}:30-05:00`));
+    const without: string[] = [];
+    for (const [modalidad, online] of [
+      ['PRESENCIAL', 'N'],
+      ['ONLINE', 'S'],
+    ]) {
+      const specialties = (await ask('GET', `agenda/listado/especialidades?modalidad=${modalidad}`)).data;
+      for (const { codigoEspecialidad, nombreEspecialidad } of specialties) {
+        const asked = `online=${online}&codigoEspecialidad=${codigoEspecialidad}&codigoSucursal=1&fechaSeleccionada=31/12/2026`;
+        const [first] = (await ask('GET', `agenda/medicos/horarios?${asked}`)).data;
+        if (!first?.intervalos.length) without.push(`${nombreEspecialidad} ${modalidad}`);
+      }
+    }
+    clock.mockRestore();
+    expect(without).toEqual([]);
+  },
+);
 
 test.each([
   ['allows', '15', 'ONLINE', { permiteReserva: 'S' }],

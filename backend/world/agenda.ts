@@ -75,8 +75,8 @@ export const doctors = [
   doctor(104, 'TORRES VACA PABLO ANDRÉS', [2, 4], 1, 8, 16),
   doctor(105, 'PEÑA MOLINA ROSA ISABEL', [3], 1, 9, 14),
   doctor(106, 'ZAMBRANO LEÓN DIEGO IVÁN', [8, 5], 1, 10, 18),
-  doctor(107, 'ORTIZ CANO LUCÍA BELÉN', [6], 1, 9, 12, { bookedOut: true }),
-  doctor(108, 'ANDRADE SOTO HUGO RENÉ', [7], 1, 9, 11, { days: [3] }),
+  doctor(107, 'ORTIZ CANO LUCÍA BELÉN', [6], 4, 9, 12, { bookedOut: true }),
+  doctor(108, 'ANDRADE SOTO HUGO RENÉ', [7], 1, 9, 11, { days: [0, 3] }),
   doctor(109, 'SALAZAR VERA INÉS PAOLA', [9], 1, 7, 19),
   doctor(110, 'MENDOZA ROJAS TOMÁS ELÍAS', [10], 2, 8, 13),
   doctor(111, 'CASTRO NÚÑEZ ALBA SOFÍA', [1, 4, 6], 2, 14, 18),
@@ -85,6 +85,8 @@ export const doctors = [
   doctor(114, 'PROAÑO VEGA NATALIA EVA', [1, 2, 4, 8], 5, 8, 17),
   doctor(115, 'CORDERO MALO XAVIER ABEL', [1, 4, 10], 6, 8, 12),
   doctor(116, 'ARIAS LUNA MARTA CECILIA', [11], 1, 7, 19),
+  doctor(117, 'LEMA DUQUE IRENE GABRIELA', [6], 1, 8, 16),
+  doctor(118, 'BRAVO NIETO ÓSCAR DANIEL', [10], 1, 8, 16),
 ];
 export type Doctor = (typeof doctors)[number];
 export const doctorOf = (codigoMedico: number) => doctors.find((one) => one.codigoMedico === codigoMedico)!;
@@ -94,6 +96,7 @@ export type Hour = { codigoMedico: number; day: string; from: number; to: number
 
 export const iso = (day: Dayjs) => day.format('YYYY-MM-DD');
 const halfHour = 30;
+const midnight = 24 * 60;
 
 /** The doctors' books are open for so many days. */
 const daysOpen = 30;
@@ -104,18 +107,22 @@ export const works = ({ days }: Doctor, day: Dayjs) => {
   return ahead >= 0 && ahead < daysOpen && days.includes(ahead % 7);
 };
 
-/** What is left of a doctor's day for an appointment of so many half hours. */
+/**
+ * What is left of a doctor's day for an appointment of so many half hours. Whoever tries the app late in the evening finds
+ * hours too: today the doctors stay until midnight, and the last hour can be taken until it is over.
+ */
 export const freeHours = (world: World, doctor: Doctor, day: Dayjs, blocks = 1): Hour[] => {
   if (doctor.bookedOut || !works(doctor, day)) return [];
   const { codigoMedico } = doctor;
   const date = iso(day);
   const length = blocks * halfHour;
   const passed = now().diff(day, 'minute');
+  const end = day.isAfter(now()) ? doctor.to * 60 : midnight;
   const taken = world.appointments.filter((one) => one.codigoMedico === codigoMedico && one.day === date);
   const hours: Hour[] = [];
-  for (let from = doctor.from * 60; from + length <= doctor.to * 60; from += halfHour) {
+  for (let from = doctor.from * 60; from + length <= end; from += halfHour) {
     const to = from + length;
-    if (from > passed && !taken.some((one) => one.from < to && from < one.to))
+    if ((from > passed || to === midnight) && !taken.some((one) => one.from < to && from < one.to))
       hours.push({ codigoMedico, day: date, from, to });
   }
   return hours;
