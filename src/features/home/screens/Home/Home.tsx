@@ -1,7 +1,6 @@
 import { HomeAppointments } from '@/features/appointments/parts/HomeAppointments';
 import { QueryStatus } from '@/session/QueryStatus';
 import { CardButton } from '@/ui/buttons/CardButton';
-import { Card } from '@/ui/cards/Card';
 import { Drawing } from '@/ui/drawings/Drawing';
 import { Page } from '@/ui/frames/Page';
 import { Row } from '@/ui/frames/Row';
@@ -47,12 +46,10 @@ export function Home(props: HomeProps) {
 }
 
 const NoTreatments = () => (
-  <Card tone="info">
-    <Row gap={12}>
-      <Drawing name="MyTreatmentsHome" width={72} height={72} />
-      <Txt>
-        Agenda una cita y revisa tus <Bold>tratamientos </Bold>aquí
-      </Txt>
-    </Row>
-  </Card>
+  <Row gap={12}>
+    <Drawing name="MyTreatmentsHome" width={72} height={72} />
+    <Txt>
+      Agenda una cita y revisa tus <Bold>tratamientos </Bold>aquí
+    </Txt>
+  </Row>
 );
