@@ -5,19 +5,26 @@ import { Drawing, type DrawingName } from '@/ui/drawings/Drawing';
 import { Row } from '@/ui/frames/Row';
 import { Txt } from '@/ui/text/Txt';
 import { type Tone, tones } from '@/ui/theme/tones';
+import type { TextVariant } from '@/ui/theme/typography';
 import { Card } from './Card';
 
 type Label = { text: string; tone?: Tone };
 
 /** The state of a record: a dot or an icon in its colour, and readable words. `color` is one that the server has sent. */
-export const Status = ({ text, tone = 'neutral', icon, color }: Label & { icon?: DrawingName; color?: string }) => (
+export const Status = ({
+  text,
+  tone = 'neutral',
+  icon,
+  color,
+  variant = 'small',
+}: Label & { icon?: DrawingName; color?: string; variant?: TextVariant }) => (
   <Row gap={6} style={styles.status}>
     {icon ? (
       <Drawing name={icon} width={16} height={16} color={color ?? tones[tone].accent} />
     ) : (
       <View style={[styles.dot, { backgroundColor: color ?? tones[tone].accent }]} />
     )}
-    <Txt variant="small" bold tone={tone}>
+    <Txt variant={variant} bold tone={tone}>
       {text}
     </Txt>
   </Row>

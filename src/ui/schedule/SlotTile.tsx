@@ -35,7 +35,7 @@ export function SlotTile({
       onPress={onPress}
       style={({ pressed }) => [
         styles.tile,
-        wide && styles.wide,
+        wide ? styles.wide : !!textoPorcentaje && styles.discounted,
         selected && styles.selected,
         disabled && styles.disabled,
         pressed && styles.pressed,
@@ -63,11 +63,13 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.HalboPurpleLight,
     overflow: 'hidden',
   },
+  // Below the label, which would touch the hours in a narrow tile.
+  discounted: { paddingTop: 20, paddingBottom: 8 },
   wide: { alignSelf: 'stretch', minHeight: 56 },
   selected: { backgroundColor: Colors.HalboCeleste },
   disabled: { backgroundColor: greyed.fill },
   pressed: { opacity: 0.5 },
-  hours: { fontSize: 14, color: Colors.HalboPurpleInfoText },
+  hours: { fontSize: 16, color: Colors.HalboPurpleInfoText },
   label: { position: 'absolute', paddingHorizontal: 6, paddingVertical: 1, backgroundColor: Colors.HalboDarkRed },
   start: { top: 0, left: 0, borderBottomRightRadius: rounded },
   end: { right: 0, bottom: 0, borderTopLeftRadius: rounded },

@@ -4,8 +4,8 @@ import { Txt } from '@/ui/text/Txt';
 
 export const DateLine = ({ day, hour }: { day: string | null; hour: string | null }) => (
   <Row wrap style={cardStyles.tightRows}>
-    <Txt variant="small">{day}</Txt>
-    <Txt variant="small" tone="info" bold>
+    <Txt>{day}</Txt>
+    <Txt tone="info" bold>
       {hour}
     </Txt>
   </Row>

@@ -30,9 +30,7 @@ export function KYUCard({ KYUData, onDelete, noPatient = '' }: Props) {
         </Txt>
         <Status text="Reservado" tone="success" />
       </Row>
-      <Txt variant="small" bold>
-        {capitalizeFirstWord(KYUData.nombreSucursal)}
-      </Txt>
+      <Txt bold>{capitalizeFirstWord(KYUData.nombreSucursal)}</Txt>
       <DateLine day={day.trim()} hour={hour.replace('*', '').trim()} />
       <Txt variant="small">{KYUData.paciente ?? noPatient}</Txt>
       <Row justify="space-between" style={cardStyles.buttons}>

@@ -49,11 +49,9 @@ export function MyAppointmentCard({ appointment, actions }: Props) {
       </Row>
       {!laboratory && (
         <>
-          <Txt variant="small" bold>
-            {capitalizeFirstWord(appointment.sucursal)}
-          </Txt>
+          <Txt bold>{capitalizeFirstWord(appointment.sucursal)}</Txt>
           {date}
-          <Txt variant="small">Dr(a) {capitalizeFirstWord(appointment.medico)}</Txt>
+          <Txt>Dr(a) {capitalizeFirstWord(appointment.medico)}</Txt>
         </>
       )}
       <Txt variant="small" tone="neutral">

@@ -34,12 +34,8 @@ export const DoctorSummary = ({ doctor, givenNames, specialty, note, action }: P
     />
     <Column>
       <Txt bold>{`Dr(a) ${givenNames}\n${shownName(doctor.primerApellido, doctor.segundoApellido)}`}</Txt>
-      <Txt variant="small" tone="neutral">
-        {capitalizeWordsWithDash(doctor.nombreSucursal)}
-      </Txt>
-      <Txt variant="small" tone="neutral">
-        {specialty}
-      </Txt>
+      <Txt tone="neutral">{capitalizeWordsWithDash(doctor.nombreSucursal)}</Txt>
+      <Txt tone="neutral">{specialty}</Txt>
       {note}
     </Column>
     {action}

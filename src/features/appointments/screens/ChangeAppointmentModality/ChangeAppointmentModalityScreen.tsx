@@ -49,11 +49,9 @@ export default function ChangeAppointmentModalityScreen() {
         <Txt bold tone="info">
           {capitalizeFirstWord(appointment.especialidad)}
         </Txt>
-        <Txt variant="small" bold>
-          {capitalizeFirstWord(appointment.sucursal)}
-        </Txt>
+        <Txt bold>{capitalizeFirstWord(appointment.sucursal)}</Txt>
         <DateLine day={appointment.fechaReserva} hour={appointment.horaInicio} />
-        <Txt variant="small">Dr(a) {capitalizeFirstWord(appointment.medico)}</Txt>
+        <Txt>Dr(a) {capitalizeFirstWord(appointment.medico)}</Txt>
         <Txt variant="small" tone="neutral">
           {capitalizeFirstWord(appointment.nombrePaciente)}
         </Txt>

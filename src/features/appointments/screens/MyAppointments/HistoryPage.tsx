@@ -54,11 +54,9 @@ function PastAppointmentCard({ appointment, actions }: { appointment: Appointmen
       <Txt bold tone="info">
         {title}
       </Txt>
-      <Txt variant="small" bold>
-        {capitalizeFirstWord(appointment.nombreSucursal)}
-      </Txt>
+      <Txt bold>{capitalizeFirstWord(appointment.nombreSucursal)}</Txt>
       <DateLine day={appointment.dia} hour={startHour(appointment.horaInicio)} />
-      <Txt variant="small">Dr(a) {capitalizeFirstWord(appointment.nombreProfesional)}</Txt>
+      <Txt>Dr(a) {capitalizeFirstWord(appointment.nombreProfesional)}</Txt>
       <Txt variant="small" tone="neutral">
         Paciente: {patient}
       </Txt>

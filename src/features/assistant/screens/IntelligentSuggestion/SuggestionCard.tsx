@@ -31,7 +31,7 @@ export function SuggestionCard({ sugerencia, specialtyName, patientName, onChoos
           {hour}
         </Txt>
       </Row>
-      <Txt variant="small">{doctor}</Txt>
+      <Txt>{doctor}</Txt>
       <Txt variant="small">{capitalizeFirstWord(patientName)}</Txt>
       <Row>
         {isSet(esMedicoAnterior) && <Status icon="RelojTime" tone="assistant" text="Te atendiste con este doctor" />}

@@ -33,8 +33,8 @@ export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props)
           <Txt role="heading" aria-level={2} variant="subtitle">
             {name}
           </Txt>
-          {!!centre && <Txt variant="small">{capitalizeFirstWord(centre)}</Txt>}
-          <Txt variant="small">{capitalizeFirstWord(specialty)}</Txt>
+          {!!centre && <Txt>{capitalizeFirstWord(centre)}</Txt>}
+          <Txt>{capitalizeFirstWord(specialty)}</Txt>
         </View>
         <View style={styles.corner}>
           <View style={styles.rating}>
@@ -47,9 +47,7 @@ export function DoctorCard({ doctor, centre, specialty, onSlot, onMore }: Props)
         </View>
       </View>
       {isYes(doctor.esMedicoAnterior) && <Status tone="success" icon="RelojTime" text="Te atendiste con este doctor" />}
-      <Txt variant="small" bold>
-        Horario más proximo:
-      </Txt>
+      <Txt bold>Horario más proximo:</Txt>
       <View style={styles.slots}>
         {next.map((slot) => (
           <View key={slot.idIntervalo} style={styles.half}>

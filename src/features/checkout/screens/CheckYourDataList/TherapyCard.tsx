@@ -42,8 +42,9 @@ export function TherapyCard({ therapy, position, centreName, patientName, amount
             {name}
           </Txt>
           <Row wrap>
-            <Status icon="CalendaryIcon" tone="assistant" text={hour?.fechaSeleccionada ?? ''} />
+            <Status variant="body" icon="CalendaryIcon" tone="assistant" text={hour?.fechaSeleccionada ?? ''} />
             <Status
+              variant="body"
               icon="WatchIcon"
               tone={lost ? 'danger' : 'assistant'}
               text={convertTo12HourFormat(hour?.initHour)}

@@ -59,7 +59,7 @@ const FavoriteDoctorCard = ({ doctor, onDiscard, onBook }: CardProps) => (
       specialty={capitalizeWordsWithDash(doctor.nombreEspecialidad)}
       note={
         !!doctor.dia && (
-          <Txt variant="small">
+          <Txt>
             Disponibilidad: <Bold>{doctor.dia}</Bold>
           </Txt>
         )
