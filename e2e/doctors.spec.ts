@@ -83,6 +83,19 @@ test('what became of a favourite is told, whatever came back', async ({ page, ba
   await expect(doctors(page)).toHaveText([/Mario/]);
 });
 
+test('a doctor whose record has no codes is not taken for a favourite', async ({ page }) => {
+  await page.route(/perfil\/doctores/, async (route) => {
+    const answer = await (await route.fetch()).text();
+    await route.fulfill({ body: answer.replace(/"codigo(Profesional|Especialidad|Sucursal)":"\d+",/g, '') });
+  });
+  await signedIn({ page });
+  await openFavourites(page);
+  await button(page, 'Buscar doctor').click();
+  await search(page).fill('castro');
+  await button(page, 'Agregar a favoritos').click();
+  await expect(page.getByRole('dialog')).toContainText('sus datos están incompletos');
+});
+
 test('booking with a favourite offers that doctor only', async ({ page, backend }) => {
   await signedIn({ page });
   await openFavourites(page);

@@ -142,11 +142,17 @@ test('a package is bought with a new card that needs a code', async ({ page, bac
   await expectMarked(page, ['Código de seguridad']);
   await typeCode(page, '111111', 'Autenticar');
   await answer(page, 'No se permiten más intentos', 'Entendido');
+  const added = page.waitForResponse('**/card/add');
   await enterNuveiCard(page, cards.needsCode);
+  const { card } = await (await added).json();
   await typeCode(page, '000000', 'Autenticar');
   await answer(page, 'Código inválido', 'Entendido');
   await expectAccessible(page);
-  await backend.answer({ path: 'facturacion/tarjetas/verificacion', drop: true });
+  await backend.answer(
+    { path: 'facturacion/tarjetas/verificacion', drop: true },
+    // A card may be listed before it is verified.
+    { method: 'GET', path: 'facturacion/tarjetas', body: success([{ tokenNuvei: card.token }]) },
+  );
   await typeCode(page, '123456', 'Autenticar');
   await answer(page, offline);
   await press(page, 'Autenticar');

@@ -32,7 +32,7 @@ export default function SearchDoctorScreen() {
 
   const isFavorite = async (doctor: DoctorProfile) => {
     const favorites = (await request(favoritesDoctors({ identificacion }, codigoRastreo))) ?? [];
-    return favorites.some((one) => identity.every((field) => one[field] === doctor[field]));
+    return favorites.some((one) => identity.every((field) => one[field] && one[field] === doctor[field]));
   };
   const handleAddFavoriteDoctor = (doctor: DoctorProfile) =>
     task.run(async () => {

@@ -8,8 +8,11 @@ import { loadSavedCards, openSavedCards, useGatewayContext } from '../../gateway
 import { OneTimeCodeForm } from '../../parts/OneTimeCodeForm';
 import { usePaymentTask } from '../../usePaymentTask';
 
+// The list may hold the card from the moment it was entered, so only its status proves anything.
 const isVerified = async (card: NuveiCard | null) =>
-  (await loadSavedCards()).some((one) => one.tokenNuvei === card?.token && one.statusNuvei !== 'pending');
+  (await loadSavedCards()).some(
+    (one) => one.tokenNuvei === card?.token && ['valid', 'review'].includes(one.statusNuvei ?? ''),
+  );
 
 const send = async (body: VerifyCardBody) => {
   const { data, message } = await request(postVerifyCard(body));
