@@ -10,7 +10,7 @@ export const canalOrigen = HalboChannel.APP_QTA;
 export const headersAPI = { 'Content-Type': 'application/json' };
 
 type Headers = Record<string, string>;
-type Options = { headers?: Headers };
+type Options = { headers?: Headers; timeout?: number };
 export type Response = { status: number; data: unknown };
 
 /** An answer outside 200 to 299, or none at all. It reads as a `RequestError`, with the server's words where it gave any. */
@@ -21,7 +21,7 @@ export class HttpError extends RequestError {
   }
 }
 
-const readLimit = 30_000;
+export const readLimit = 30_000;
 export const writeLimit = 90_000;
 export const timeIsUp = 'Solicitar tiempo de espera';
 
@@ -84,10 +84,10 @@ const parsed = (text: string): unknown => {
 
 export const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
 
-const request = async (method: string, address: string, data: unknown, { headers }: Options = {}) => {
+const request = async (method: string, address: string, data: unknown, { headers, timeout }: Options = {}) => {
   const whole = /^[a-z]+:/i.test(address) ? address : `${digitalApi.base}/${address.replace(/^\//, '')}`;
   const sent = isForm(data) ? data : JSON.stringify(data ?? undefined);
-  const answer = await fetchWithTimeout(whole, { method, headers, body: sent }, 'text').catch((error) => {
+  const answer = await fetchWithTimeout(whole, { method, headers, body: sent }, 'text', timeout).catch((error) => {
     throw error instanceof CancelledError ? error : new HttpError(null);
   });
   const response: Response = { status: answer.status, data: parsed(answer.body) };
@@ -123,8 +123,8 @@ export class HttpClient {
   get2(path: string, _unused?: unknown, token?: string | null, channel?: string | null) {
     return body(digitalApi.get(withChannel(path, channel, '&'), authorised('Bearer', token)));
   }
-  post(path: string, data?: unknown, credentials?: string | null, channel?: string | null) {
-    return body(digitalApi.post(withChannel(path, channel), data, authorised('Basic', credentials)));
+  post(path: string, data?: unknown, credentials?: string | null, channel?: string | null, timeout?: number) {
+    return body(digitalApi.post(withChannel(path, channel), data, { ...authorised('Basic', credentials), timeout }));
   }
   /** A POST that changes nothing, and that a phone may send again by itself. Android's can't tell it from a write. */
   ask(path: string, data?: unknown) {

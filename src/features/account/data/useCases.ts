@@ -23,10 +23,10 @@ import {
 
 export const SignInRepository = {
   /** The only request that carries an authorisation. */
-  signIn$: async (credentials: Credentials) => {
+  signIn$: async (credentials: Credentials, timeout?: number) => {
     const basic = base64(`${credentials.identificacion}:${credentials.password}`);
     const body = CredentialsToDto(credentials);
-    return DtoToUserAccountDetails(await new HttpClient().post('seguridad/login', body, basic, canalOrigen));
+    return DtoToUserAccountDetails(await new HttpClient().post('seguridad/login', body, basic, canalOrigen, timeout));
   },
   requestResetPassword$: post('seguridad/codigoreset', '', DtoToCodeDetails, { toDto: CodeResetToDto, channel: false }),
   requestNewPassword$: put('seguridad/cuenta/clave', '', DtoToCodeDetails, { toDto: NewPassToDto, channel: false }),
