@@ -32,7 +32,7 @@ const invoiced = async (): Promise<undefined> => {
     payments.saveDataPay(billing.datosFactura),
     payments.savePrice('10.00'),
     payments.saveDataTransaction(body, transaction, transaction.codigoTransaccion),
-    payments.saveDetailsOrders(examsOf(billing.detalleServicio!, null)),
+    payments.saveDetailsOrders(examsOf(billing.detalleServicio!, null, false)),
     payments.saveCard({ status: 'pending' }),
   );
   dispatchSaveDataCard(await loadSavedCards());

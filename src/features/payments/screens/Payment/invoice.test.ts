@@ -39,13 +39,14 @@ test.each<[Partial<InvoiceForm>, Partial<typeof conditions>, string[]]>([
 });
 
 test('exams come from the order lines, or from the patients when there are none', () => {
-  const names = (detail: object) =>
-    examsOf(v.parse(ServiceDetailDataSchema, detail), { nombrePaciente: 'LUIS PAZ' }).map((group) => [
+  const names = (detail: object, isExternalOrder = false) =>
+    examsOf(v.parse(ServiceDetailDataSchema, detail), { nombrePaciente: 'LUIS PAZ' }, isExternalOrder).map((group) => [
       group.nombrePaciente,
       group.detalleExamenes?.map((line) => line.nombreExamen),
     ]);
-  expect(names({ detalleOrdenes: [{ nombrePrestacion: 'UREA' }] })).toEqual([['Luis Paz', ['UREA']]]);
-  expect(names({ detallePacientes: [{ nombrePaciente: 'Eva', detalleExamenes: [{ nombreExamen: 'TSH' }] }] })).toEqual([
-    ['Eva', ['TSH']],
-  ]);
+  const lines = { detalleOrdenes: [{ nombrePrestacion: 'UREA' }] };
+  const groups = { detallePacientes: [{ nombrePaciente: 'Eva', detalleExamenes: [{ nombreExamen: 'TSH' }] }] };
+  expect(names(lines)).toEqual([['Luis Paz', ['UREA']]]);
+  expect(names(groups)).toEqual([['Eva', ['TSH']]]);
+  expect(names({ ...lines, ...groups }, true)).toEqual([['Eva', ['TSH']]]);
 });

@@ -82,12 +82,13 @@ export const summaryOf = (form: InvoiceForm): DataBilling => ({
   numeroIdentificacion: form.identification,
 });
 
-/** The exams of a laboratory checkout by patient. External orders come with the groups alone, without order lines. */
+/** The exams of a laboratory checkout by patient. An outside order may be for several, and its lines don't say whose they are. */
 export const examsOf = (
   { detalleOrdenes, detallePacientes }: ServiceDetail,
   patient: DataPacient | null,
+  isExternalOrder: boolean,
 ): PatientExams[] => {
-  if (!detalleOrdenes?.length) return detallePacientes ?? [];
+  if (!detalleOrdenes?.length || (isExternalOrder && detallePacientes?.length)) return detallePacientes ?? [];
   return [
     {
       nombrePaciente: capitalizeFirstWord(detallePacientes?.[0]?.nombrePaciente ?? patient?.nombrePaciente),

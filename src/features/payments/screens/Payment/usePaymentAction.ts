@@ -98,7 +98,7 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
     if (params) onReturn(params);
   }, [params]);
 
-  const exams = detalleServicio ? examsOf(detalleServicio, dataPacient) : [];
+  const exams = detalleServicio ? examsOf(detalleServicio, dataPacient, checkout.isExternalOrder) : [];
   const navigateToValuesNewLaboratory = () => {
     dispatch(saveDetailsOrders(exams));
     navigation.navigate('ValuesNewLaboratory');
