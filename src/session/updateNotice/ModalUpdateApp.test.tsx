@@ -61,6 +61,19 @@ test('is shown once for two lists that ask for it together', async () => {
   expect(page.textContent).toMatch(/^Hay una versión nueva(?!.*Hay)/);
 });
 
+test('leaves each of two its own words when its texts cannot be read', async () => {
+  jest.mocked(getDataConfiguration).mockResolvedValue({ code: 500, success: false, data: null } as never);
+  const tell = jest.fn();
+  const notice = <ModalUpdateApp showModalUpdate isVersionUpdate onCloseModalUpdate={jest.fn()} onUnavailable={tell} />;
+  await show(
+    <>
+      {notice}
+      {notice}
+    </>,
+  );
+  expect(tell).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   { code: 500, success: false, data: null },
   { code: 200, success: true, data: null },

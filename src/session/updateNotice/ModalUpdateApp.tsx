@@ -23,8 +23,8 @@ type Props = {
   setLoading?: (loading: boolean) => void;
 };
 
-/** The answers of two lists may ask for it at once, and one is enough. */
-let isOpen = false;
+/** Whether the open notice has its texts. The answers of two lists may ask for it at once, and one is enough. */
+let first: Promise<boolean> | null = null;
 
 /** What a screen shows when the servers ask for a newer app instead of giving data. */
 export default function ModalUpdateApp({ showModalUpdate, ...notice }: Props) {
@@ -34,6 +34,7 @@ export default function ModalUpdateApp({ showModalUpdate, ...notice }: Props) {
 function Notice({ isVersionUpdate, onCloseModalUpdate, onUnavailable, setLoading }: Omit<Props, 'showModalUpdate'>) {
   const [configuration, setConfiguration] = useState<ScreenContent | null>(null);
 
+  const unavailable = useEffectEvent(() => (onUnavailable ?? onCloseModalUpdate)());
   const load = useEffectEvent(async () => {
     TrackEventUxCamWithUser('Modal Actualizar');
     setLoading?.(true);
@@ -43,15 +44,18 @@ function Notice({ isVersionUpdate, onCloseModalUpdate, onUnavailable, setLoading
     setLoading?.(false);
     // Nothing covers the screen before there is a way out of it.
     if (loaded) setConfiguration(loaded);
-    else (onUnavailable ?? onCloseModalUpdate)();
+    else unavailable();
+    return !!loaded;
   });
   const close = useEffectEvent(onCloseModalUpdate);
   useEffect(() => {
-    if (isOpen) return close();
-    isOpen = true;
-    load();
+    if (first) {
+      first.then((shown) => (shown ? close() : unavailable()));
+      return;
+    }
+    first = load();
     return () => {
-      isOpen = false;
+      first = null;
     };
   }, []);
 
