@@ -20,8 +20,7 @@ test.each([
   ['PENDIENTE_PAGO', { habilitado: 'N', esPagada: 'N' }, undefined, false],
   ['OTRA', null, undefined, false],
 ])('%s with %j leads to %s', (categoria, datosNotificacion, to, grey) => {
-  const fields = { codigoNotificacion: 1, numeroContactCenter: '046009600', categoria, datosNotificacion };
-  const notification = v.parse(InboxNotificationSchema, fields);
+  const notification = v.parse(InboxNotificationSchema, { codigoNotificacion: 1, categoria, datosNotificacion });
   const { step, greyed } = categoryOf(notification);
   expect([step(notification)?.to, !!greyed?.(notification.datosNotificacion)]).toEqual([to, grey]);
   expect(step(notification)).not.toEqual({ to: 'message', text: '' });

@@ -5,7 +5,7 @@ export type Step =
   | { to: 'treatments' | 'appointments' }
   | { to: 'booking' | 'payment' | 'package'; data: NotificationData }
   | { to: 'promotion'; idReferencial: string }
-  | { to: 'call'; number: string }
+  | { to: 'call'; number: string | null }
   | { to: 'message'; text: string };
 
 type Category = {
@@ -39,7 +39,7 @@ const categories: Record<string, Category> = {
   LLAMAR_CCE: {
     title: 'Información importante',
     button: 'Llamar',
-    step: ({ numeroContactCenter: number }) => (number ? { to: 'call', number } : null),
+    step: ({ numeroContactCenter: number }) => ({ to: 'call', number }),
   },
   PROXIMA_CITA: { title: 'Agendaste una cita', button: 'Ver', step: () => ({ to: 'appointments' }) },
   REAGENDAR_CITA: { title: 'Recordatorio', button: 'Reagendar', step: () => ({ to: 'appointments' }) },
