@@ -9,7 +9,7 @@ type Props = {
   width: DimensionValue;
   height: DimensionValue;
   fit?: 'contain' | 'cover';
-  /** An SVG, even if its address doesn't say so, which may have a style sheet in it. */
+  /** An SVG, even if its address doesn't say so. */
   vector?: boolean;
   /** Drawn when there is no picture or it can't be loaded. */
   fallback?: DrawingName;
@@ -24,7 +24,7 @@ export function RemoteImage({
   width,
   height,
   fit = 'contain',
-  vector,
+  vector = /\.svg($|\?)/i.test(uri ?? ''),
   fallback = 'LogoHorizontal',
   label,
   style,
@@ -41,8 +41,8 @@ export function RemoteImage({
     >
       {!uri || uri === failedUri ? (
         <Drawing name={fallback} width="100%" height="100%" color={Colors.HalboCeleste} />
-      ) : vector || /\.svg($|\?)/i.test(uri) ? (
-        <VectorImage styled={vector} uri={uri} onError={onError} />
+      ) : vector ? (
+        <VectorImage uri={uri} onError={onError} />
       ) : (
         <Image source={{ uri }} resizeMode={fit} onError={onError} style={StyleSheet.absoluteFill} />
       )}

@@ -1,10 +1,30 @@
-import { SvgUri } from 'react-native-svg';
-import { SvgCssUri } from 'react-native-svg/css';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { fetchText, SvgXml } from 'react-native-svg';
 
-export type VectorImageProps = { uri: string; onError: () => void; styled?: boolean };
+export type VectorImageProps = { uri: string; onError: () => void };
 
-/** A phone's `Image` can't draw SVG. What reads style sheets takes long to load, so only a `styled` picture asks for it. */
-export const VectorImage = ({ uri, onError, styled }: VectorImageProps) => {
-  const Picture = styled ? SvgCssUri : SvgUri;
-  return <Picture uri={uri} width="100%" height="100%" onError={onError} />;
+/**
+ * Gives each element what the picture's own style sheet says of its classes: the drawing package ignores the sheet, and its
+ * add-on that doesn't weighs 1.5 MB.
+ */
+const withStyles = (svg: string) => {
+  const styles = new Map<string, string>();
+  for (const [, sheet = ''] of svg.matchAll(/<style[^>]*>(.*?)<\/style>/gs))
+    for (const [, selectors = '', rules] of sheet.matchAll(/([^{}]+)\{([^}]*)\}/g))
+      for (const name of selectors.match(/\.[\w-]+/g) ?? []) styles.set(name, `${styles.get(name) ?? ''}${rules};`);
+  const styleOf = (names: string) => names.split(/\s+/).map((name) => styles.get(`.${name}`) ?? '');
+  return svg.replace(/ class="([^"]+)"/g, (_, names) => ` style="${styleOf(names).join('')}"`);
+};
+
+/** A phone's `Image` can't draw SVG. */
+export const VectorImage = ({ uri, onError }: VectorImageProps) => {
+  const [picture, setPicture] = useState<{ uri: string; xml: string } | null>(null);
+  const fail = useEffectEvent(onError);
+  useEffect(() => {
+    fetchText(uri).then(
+      (text) => setPicture({ uri, xml: withStyles(text ?? '') }),
+      () => fail(),
+    );
+  }, [uri]);
+  return <SvgXml xml={picture?.uri === uri ? picture.xml : null} width="100%" height="100%" onError={onError} />;
 };
