@@ -285,7 +285,7 @@ describe('on the way to the doctors', () => {
     ['nothing stands', 'SCHEDULING', {}, '', {}, doctors],
     ['the insurer asks', 'SCHEDULING', asks, 'yes', {}, { ...doctors, controlEmbarazo: 'S' }],
     ['the assistant has led here', 'INTELLIGENT_SCHEDULING', asks, 'no', {}, { ...doctors, controlEmbarazo: 'N' }],
-    ['the question is closed', 'SCHEDULING', asks, 'close', {}, undefined],
+    ['the question is closed', 'SCHEDULING', asks, 'close', {}, 'closed'],
     ['it belongs to a treatment', 'SCHEDULING', treated, 'yes', byOrder, { ...doctors, treated: true }],
     ['it is something new', 'NEW_SCHEDULING', treated, 'no', {}, doctors],
     ['only a doctor may order it', 'FAVOURITE_DOCTOR', treated, 'no', byOrder, 'needs an order'],

@@ -18,11 +18,11 @@ export type NextStep = {
   /** The appointment belongs to the treatment that has been found. */
   treated: boolean;
 };
-type Outcome = NextStep | { refused: ConventionValidate } | 'needs an order' | 'no verdict' | undefined;
+type Outcome = NextStep | { refused: ConventionValidate } | 'needs an order' | 'no verdict' | 'closed' | undefined;
 
 /**
- * From a complete form to the doctors, past the agreement, the insurer and the patient himself. Undefined when one of them
- * has given no answer.
+ * From a complete form to the doctors, past the agreement, the insurer and the patient himself, who may close a question.
+ * Undefined when the servers have given no answer.
  */
 export const submitForm = async (form: Form, send: Send, confirm: Confirm): Promise<Outcome> => {
   const { path, patient, convention, specialty, centre, codigoRastreo } = form;
@@ -70,7 +70,7 @@ export const submitForm = async (form: Form, send: Send, confirm: Confirm): Prom
     if (!insurer) return;
     if (insurer.requiereControlEmbarazo) {
       const pregnancy = await confirm({ about: 'pregnancy' });
-      if (pregnancy === null) return;
+      if (pregnancy === null) return 'closed';
       step.controlEmbarazo = pregnancy ? 'S' : 'N';
     } else if (isVirtual(form)) filtered = ''; // the servers then look for the treatment without this filter
   }
@@ -80,7 +80,7 @@ export const submitForm = async (form: Form, send: Send, confirm: Confirm): Prom
   if (treatment === undefined) return;
   if (centre && isUrgent(centre)) return { ...step, to: 'KYU' };
   const treated = treatment?.codigoTratamiento ? await confirm({ about: 'treatment', treatment }) : false;
-  if (treated === null) return;
+  if (treated === null) return 'closed';
   return treated || specialty.requiereOrden === 'N' ? { ...step, treated } : 'needs an order';
 };
 

@@ -91,11 +91,13 @@ export function useAppointmentDataAction(initialForm: Form) {
     if (!pass()) return;
     run(async (send, errors) => {
       const outcome = await submitForm(form, send, ask);
-      if (outcome) errors.clear(); // what has failed was asked early, and not needed
+      if (!outcome) return;
+      errors.clear(); // what has failed was asked early, and not needed
+      if (outcome === 'closed') return;
       if (outcome === 'needs an order') setNeedsOrder(true);
       else if (outcome === 'no verdict') showDangerMsg(somethingWrong);
-      else if (outcome && 'refused' in outcome) setForm(withRefusal(form, outcome.refused));
-      else if (outcome && navigation.isFocused()) {
+      else if ('refused' in outcome) setForm(withRefusal(form, outcome.refused));
+      else if (navigation.isFocused()) {
         for (const action of handOver(form, outcome)) dispatch(action);
         navigation.navigate(outcome.to);
       }
