@@ -184,6 +184,18 @@ test('whoever is still signed in has his home loaded behind the logo', async ({ 
   await page.close();
 });
 
+test('a screen that opens behind the logo has the focus once the logo is gone', async ({ browser, backend }) => {
+  const page = await browser.newPage({ reducedMotion: 'no-preference', viewport: { width: 390, height: 844 } });
+  await page.goto(backend.address);
+  await enterAccount(page);
+  await expect(page.getByRole('button', { name: 'Menú' })).toBeVisible();
+  const data = { loginActivo: 'S', esVersionCorrecta: 'N', tieneTourPendiente: 'N' };
+  await backend.answer({ path: 'seguridad/controlVersion', body: { code: 200, success: true, message: 'Ok', data } });
+  await page.reload();
+  await expect(page.locator(':focus')).toContainText('Tenemos una nueva versión');
+  await page.close();
+});
+
 test('in a wide window the app stands in a frame as large as a phone', async ({ browser, backend }) => {
   const page = await browser.newPage({ reducedMotion: 'reduce', viewport: { width: 1280, height: 900 } });
   await page.goto(backend.address);

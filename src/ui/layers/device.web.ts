@@ -37,6 +37,9 @@ const tap = (event: MouseEvent) => {
 };
 document.addEventListener('click', tap, true);
 
+/** What has come into view beneath a layer, where it can't have the focus yet. */
+let awaiting: HTMLElement | null = null;
+
 /** Takes what is covered out of reach, and remembers where the focus stood so that it returns there. */
 export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesFocus: boolean) => {
   const left = useRef<HTMLElement>(null);
@@ -47,8 +50,12 @@ export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesF
     if (inactive) left.current = inside ? focused : null;
     node.inert = inactive;
     if (inactive || inside) return;
+    const opened = node.contains(awaiting) ? awaiting : null;
+    if (opened) awaiting = null;
     const first =
-      left.current ?? (takesFocus ? node.querySelector<HTMLElement>('[tabindex]:not([aria-hidden=true])') : null);
+      opened ??
+      left.current ??
+      (takesFocus ? node.querySelector<HTMLElement>('[tabindex]:not([aria-hidden=true])') : null);
     first?.focus({ preventScroll: true });
   }, [view, inactive, takesFocus]);
 };
@@ -56,5 +63,6 @@ export const useFocus = (view: RefObject<View | null>, inactive: boolean, takesF
 /** Leaves the focus where it is when it is inside already: on a field that has asked for it, for one. */
 export const moveFocusTo = (view: View | null) => {
   const node = view as unknown as HTMLElement | null;
+  awaiting = node?.closest<HTMLElement>('[inert]') ? node : null;
   if (!node?.contains(document.activeElement)) node?.focus({ preventScroll: true });
 };
