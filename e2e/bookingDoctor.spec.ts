@@ -104,7 +104,7 @@ test('the doctors of one day never stand under another, however late they come',
   const asked = page.waitForRequest(/medicos\/horarios/);
   await backend.holding({ path: 'agenda/medicos/horarios' }, async () => {
     await day(page, 3).click();
-    await expect.poll(async () => (await backend.seen('agenda/medicos/horarios')).length).toBe(4);
+    await asked;
     await day(page, 4).click();
     await expect(page.getByText(nobody)).toBeVisible();
   });

@@ -23,11 +23,15 @@ export const resend = async (page: Page, warning: string, choice: 'Enviar de nue
   await press(dialog, choice);
 };
 
-/** A list mounts only the rows near the screen, and a slow machine none that pass quickly: then it begins again at the top. */
+/**
+ * A list mounts only the rows near the screen, and a slow machine none that pass quickly: then it begins again at the top.
+ * A scroll that comes late may carry the row away again, so it has to stay for a moment.
+ */
 export const scrollTo = async (page: Page, target: Locator) => {
   await page.mouse.move(195, 450);
-  for (let step = 1; !(await target.isVisible()); step++) {
-    await page.mouse.wheel(0, step % 50 ? 500 : -50_000);
+  for (let step = 1, seen = 0; seen < 5; ) {
+    seen = (await target.isVisible()) ? seen + 1 : 0;
+    if (!seen) await page.mouse.wheel(0, step++ % 50 ? 500 : -50_000);
     await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
   }
 };
