@@ -275,7 +275,7 @@ const schedulingReducer = reducer(
     setAfterScreenInsurer: 'afterScreenInsurer',
     setSource: 'source',
     hourReserved: ({ newHours }, { codigoReserva, replaced }) => ({
-      newHours: Number(replaced) && !newHours.includes(Number(replaced)) ? newHours : [...newHours, codigoReserva],
+      newHours: replaced && !newHours.includes(replaced) ? newHours : [...newHours, codigoReserva],
     }),
   },
   {
