@@ -133,7 +133,8 @@ test('what the group shows is told as done, whatever came back', async ({ page, 
   await press(page, 'Agregar');
   await search(page, eva.identification);
   await relate(page, 'Madre');
-  await expect(page.getByRole('alert')).toHaveText('Ya tienes agregada a esta persona en tu grupo');
+  await expect(page.getByRole('dialog')).toContainText('Ya tienes agregada a esta persona en tu grupo');
+  await press(page, 'Aceptar');
   await expect(page.getByText('Eva Mora Gil')).toBeHidden();
   await press(page, 'Atrás');
   await expect(member(page, /^Eva Mora Gil, Madre/)).toBeVisible();

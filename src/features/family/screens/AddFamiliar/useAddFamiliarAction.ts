@@ -72,8 +72,8 @@ export function useAddFamiliarAction() {
       const added = await request(postFamiliar(person, { identificacion: codigoUsuario })).catch(
         unlessDone(async () => isIn(await readFamily(codigoUsuario), numeroIdentificacion)),
       );
-      // True as well of somebody who was there before.
-      showSuccessMessage(added ?? inGroup);
+      if (added) showSuccessMessage(added);
+      else task.fail(inGroup); // he may have been there before
       setFound(null);
       form.reset();
     });
