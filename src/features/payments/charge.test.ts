@@ -134,6 +134,44 @@ test('a later payment ends the doubt: a package can be bought again, and anythin
   }
 });
 
+const lines = (...numbers: number[]) => numbers.flatMap((one) => subjectOf.line(50, one));
+const billAlsoFor = (subjects: string[], bill = ++issued) => {
+  reduxState.dispatch(billOpened(bill, subjects));
+  return bill;
+};
+const treatment = async (...numbers: number[]) => billAlsoFor([...subjectOf.treatment(5), ...lines(...numbers)]);
+const exam = (line: number) => billFor(exams(line));
+const therapy = async (codigoReserva: number, line: number) =>
+  billAlsoFor(lines(line), await billFor(hours(codigoReserva)));
+
+test.each<[string, (() => Promise<number>)[], 'paid' | null]>([
+  [
+    'an exam that the purchase of its treatment may have left out can be paid',
+    [() => treatment(1, 2), () => exam(2)],
+    null,
+  ],
+  ['so can a therapy', [() => treatment(1, 2), () => therapy(7, 2)], null],
+  ['so can the rest of the treatment', [() => treatment(1, 2), () => treatment(1, 2)], null],
+  ['so can the rest after one therapy', [() => therapy(7, 1), () => treatment(1, 2)], null],
+  ['so can the rest after one exam', [() => exam(1), () => treatment(1, 2)], null],
+  ['so can another therapy of the same line', [() => therapy(7, 1), () => therapy(8, 1)], null],
+  ['the same therapy warns', [() => therapy(7, 1), () => therapy(7, 1)], 'paid'],
+  [
+    'an exam that was paid alone warns, also after the rest',
+    [() => exam(1), () => treatment(1, 2), () => exam(1)],
+    'paid',
+  ],
+])('a payment marks as paid only what it charged for sure: then %s', async (_, bills, charged) => {
+  const last = bills.pop()!;
+  for (const open of bills) {
+    const bill = await open();
+    await attempt(bill, lost);
+    acceptWarning(bill);
+    await attempt(bill, ends('APPROVED'));
+  }
+  expect(chargedBefore(await last())).toBe(charged);
+});
+
 test('the doubt follows a moved hour, and an hour that turns out paid is not released either', async () => {
   await attempt(await billFor(hours(7, 8)), lost);
   reduxState.dispatch(reservationMoved(7, 9));
