@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, signedIn, test } from './journey';
+import { leaveAppFor } from './steps/phone';
 
 type Wish = { patient?: string; specialty?: string; agreement?: string; place?: Record<string, string> };
 
@@ -68,6 +69,26 @@ test('an hour that has been taken meanwhile is gone when the patient comes back 
   await expect(second).toBeVisible();
   await expect(first).toBeHidden();
   await expect(day(page, 1)).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a list of doctors that was left open overnight begins with the new day, and offers no hours of the last', async ({
+  page,
+  backend,
+}) => {
+  await toDoctors(page);
+  const tomorrow = (await day(page, 1).getAttribute('aria-label')) ?? '';
+  await page.getByRole('button', { name: `Ver más horarios de ${carla}` }).click();
+  await expect(page.getByRole('dialog', { name: 'Horarios:' })).toBeVisible();
+  await backend.holding({ path: 'agenda/medicos/horarios' }, async () => {
+    await leaveAppFor(page, 24);
+    await expect(page.getByRole('dialog', { name: 'Horarios:' })).toHaveCount(0);
+    await expect(doctor(page, carla)).toHaveCount(0);
+  });
+  await expect(day(page, 0)).toHaveAccessibleName(`Hoy, ${tomorrow}`);
+  await expect(day(page, 0)).toHaveAttribute('aria-pressed', 'true');
+  await expect(doctor(page, carla)).toBeVisible();
+  const asked = (await backend.seen('agenda/medicos/horarios')).map(({ query }) => query.fechaSeleccionada);
+  expect(new Set(asked).size).toBe(2);
 });
 
 test('the filter shows who gives a discount, and says so when nobody does', async ({ page }) => {

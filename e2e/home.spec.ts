@@ -1,5 +1,6 @@
 import { ana, eva, expect, expectAccessible, signedIn, signIn, test } from './journey';
 import { card } from './steps/appointments';
+import { leaveAppFor } from './steps/phone';
 import { heading, press, shown } from './steps/screen';
 
 const ok = (data: unknown) => ({ code: 200, success: true, message: 'OK', data });
@@ -47,6 +48,18 @@ test('appointments that could not be read are asked for once more, and not twice
   await press(page, 'Reintentar');
   await expect(card(page, 'Cardiología, Ana')).toBeVisible();
   expect(await backend.seen('agenda/citasVigentes')).toHaveLength(2);
+});
+
+test('a home that was left open overnight shows the appointments as they are now', async ({ page, backend }) => {
+  await signedIn({ page });
+  await expect(page.getByRole('button', { name: 'Agendamiento inteligente' })).toBeVisible(); // the check is over
+  await expect(card(page, 'Cardiología, Ana')).toBeVisible();
+  await backend.answer({ path: 'agenda/citasVigentes', body: ok([]) });
+  const asked = (await backend.seen('agenda/citasVigentes')).length;
+  await leaveAppFor(page, 0.05); // a picker or a permission
+  await leaveAppFor(page, 9);
+  await expect(card(page, 'Cardiología, Ana')).toHaveCount(0);
+  expect(await backend.seen('agenda/citasVigentes')).toHaveLength(asked + 1);
 });
 
 test('a cancellation on the home is told only after the server has accepted it', async ({ page, backend }) => {

@@ -7,6 +7,19 @@ export const setPhone = (page: Page, phone: Pick<FakePhone, 'permissions' | 'pos
     globalThis.halboPhone = { ...globalThis.halboPhone, ...changes };
   }, phone);
 
+/** Another app is in front, and the phone's clock goes on meanwhile. */
+export const leaveAppFor = (page: Page, hours: number) =>
+  page.evaluate((away) => {
+    const show = (visibilityState: string) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    show('hidden');
+    const now = Date.now;
+    Date.now = () => now() + away;
+    show('visible');
+  }, hours * 3_600_000);
+
 /** For `test.use`: the browser itself allows the position, and stands in the centre of Guayaquil. */
 export const inGuayaquil = { permissions: ['geolocation'], geolocation: { latitude: -2.19, longitude: -79.883 } };
 

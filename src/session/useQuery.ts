@@ -2,11 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { answerOf, CancelledError, errorMessage, isUpdateCode } from '@/core/answer';
 import { showDangerMsg } from '@/ui/dialogs/flash';
+import { onAppReturn } from './onAppReturn';
 
 type Options = {
   /** Nothing is loaded until it is true. */
   enabled?: boolean;
-  /** Loads again whenever the screen comes back into view. */
+  /** Loads again whenever the screen comes back into view, also with an app that was away for some minutes. */
   refetchOnFocus?: boolean;
   /** A reload that fails shows no banner. */
   quiet?: boolean;
@@ -78,6 +79,7 @@ export function useQuery<T>(key: unknown[], load: () => Promise<T>, options: Opt
         away.current = true;
       }),
       navigation.addListener('focus', () => away.current && start()),
+      onAppReturn(() => navigation.isFocused() && start()),
     ];
     return () => {
       for (const unsubscribe of subscriptions) unsubscribe();

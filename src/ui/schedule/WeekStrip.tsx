@@ -8,7 +8,7 @@ import { Drawing } from '@/ui/drawings/Drawing';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded } from '@/ui/theme/styles';
-import { monthOf, weekAfter, weekBefore, weekFrom } from './week';
+import { monthOf, weekAfter, weekBefore, weekFrom, weekWith } from './week';
 
 type Props = {
   today: Dayjs;
@@ -20,7 +20,7 @@ type Props = {
 
 /** A week of days to choose from. Turning to another week leaves the chosen day as it is. */
 export function WeekStrip({ today, day, onChoose, title }: Props) {
-  const [first, setFirst] = useState(today);
+  const [first, setFirst] = useState(() => weekWith(day, today));
   const before = weekBefore(first, today);
   const month = capitalizeSentence(months[monthOf(first)]!);
   return (

@@ -40,6 +40,7 @@ export function Doctor(props: DoctorProps) {
                 </View>
                 <TherapyHead therapies={booking.therapies} />
                 <WeekStrip
+                  key={days.opened.valueOf()}
                   today={days.opened}
                   day={days.day ?? days.opened}
                   onChoose={days.chooseDay}
@@ -61,7 +62,13 @@ export function Doctor(props: DoctorProps) {
           />
         )}
       </ScrollHint>
-      <SlotSheet slots={opened?.intervalos} isVisible={!!opened} onChoose={selectHorario} onClose={props.hideHours} />
+      <SlotSheet
+        slots={opened?.intervalos}
+        // It closes when the hours are read anew.
+        isVisible={!!opened && !!days.doctors?.includes(opened)}
+        onChoose={selectHorario}
+        onClose={props.hideHours}
+      />
       <Notices {...props} />
     </Page>
   );

@@ -38,7 +38,7 @@ export function DateLaboratory({ day, slots, preparations, ...props }: DateLabor
       <PageScroll style={styles.page}>
         <View style={styles.band}>
           <IconButton icon="Cerrar" label="Cerrar" color={Colors.HalboBlanco} onPress={props.close} />
-          <Calendary range={props.range} day={day} onDayPress={props.setDay} />
+          <Calendary key={props.range.first.valueOf()} range={props.range} day={day} onDayPress={props.setDay} />
         </View>
         <View style={styles.panel}>
           <SectionHead title="Exámenes" />

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { dataOf } from '@/core/answer';
 import { today, writeDay } from '@/core/dates';
+import { onAppReturn } from '@/session/onAppReturn';
 import { useQuery } from '@/session/useQuery';
 import { getAvailabilityDateLaboratoryNew, getPreviousPreparationNew } from '../../data/calls';
 import type { VisitParams, VisitSlot } from '../../data/records';
@@ -13,8 +14,10 @@ export function useDateLaboratoryAction(visit: VisitParams) {
   const navigation = useNavigation();
   const { paramsUserSQL, dataLaboratory: order, codeZone } = visit;
   const { codigoSolicitud } = order;
-  const [range] = useState(() => bookableDays(today()));
-  const [day, setDay] = useState(range.first);
+  const [range, setRange] = useState(() => bookableDays(today()));
+  const [chosen, setDay] = useState(range.first);
+  const day = chosen.isBefore(range.first) ? range.first : chosen;
+  useEffect(() => onAppReturn(() => setRange(bookableDays(today()))), []);
 
   const fecha = writeDay(day);
   const slots = useQuery(

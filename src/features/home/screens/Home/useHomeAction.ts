@@ -6,6 +6,7 @@ import { useHomeAppointments } from '@/features/appointments/parts/HomeAppointme
 import { trackingCode } from '@/features/appointments/parts/queries';
 import type { MyTreatmentDetailsByService } from '@/features/treatments/data/records';
 import { getSyncState } from '@/session/healthLink';
+import { onAppReturn } from '@/session/onAppReturn';
 import { useScreenTracking } from '@/session/tracking';
 import { useQuery } from '@/session/useQuery';
 import { saveTipoFlujo } from '@/store/account/actions';
@@ -60,10 +61,14 @@ export function useHomeAction() {
 
   useFocusEffect(
     useCallback(() => {
-      setSalutation(greeting());
-      dispatch(saveTipoFlujo(''));
-      if (identificacion) dispatch(familyGroup({ identificacion }));
-      startHealthUpload().catch(() => log('The health upload could not be loaded'));
+      const begin = () => {
+        setSalutation(greeting());
+        dispatch(saveTipoFlujo(''));
+        if (identificacion) dispatch(familyGroup({ identificacion }));
+        startHealthUpload().catch(() => log('The health upload could not be loaded'));
+      };
+      begin();
+      return onAppReturn(begin);
     }, [dispatch, identificacion]),
   );
 

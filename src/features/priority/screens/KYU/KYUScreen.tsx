@@ -21,9 +21,9 @@ export default function KYUScreen() {
   const visit = useVisit();
   const enabled = useParamsGuard(isComplete(visit));
 
-  const days = useQuery([visit], () => getDatePriority(visit), { enabled });
+  const days = useQuery([visit], () => getDatePriority(visit), { enabled, refetchOnFocus: true });
   const [picked, setPicked] = useState<string>();
-  const day = picked ?? days.data?.[0] ?? '';
+  const day = days.data?.find((one) => one === picked) ?? days.data?.[0] ?? '';
   // Whoever comes back from a refusal must not be offered the same hour again.
   const slots = useQuery([visit, day], () => getDataHoraryPriority(visit, day), {
     enabled: !!day,

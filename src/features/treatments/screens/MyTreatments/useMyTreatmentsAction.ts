@@ -25,12 +25,15 @@ export function useMyTreatmentsAction() {
   useEffect(() => choosePatient(), []);
   useFocusEffect(useCallback(() => void dispatch(saveTipoFlujo('agenda/tratamiento')), [dispatch]));
 
-  const subject = [user, Number(numeroPaciente), desde || writeDay(aYearAgo()), hasta || writeDay(today())] as const;
-  const load = async (list: typeof MyTreatmentsDone | typeof MyTreatmentsPending) =>
+  const load = async (list: typeof MyTreatmentsDone | typeof MyTreatmentsPending) => {
     // A relative who has never been a patient has no number; without one the servers would list the user's treatments.
-    numeroPaciente ? (await request(list(...subject))).data : noTreatments;
+    if (!numeroPaciente) return noTreatments;
+    const period = [desde || writeDay(aYearAgo()), hasta || writeDay(today())] as const;
+    return (await request(list(user, Number(numeroPaciente), ...period))).data;
+  };
+  const subject = [user, numeroPaciente, desde, hasta];
   const options = { refetchOnFocus: true };
-  const done = useQuery([subject], () => load(MyTreatmentsDone), options);
-  const pending = useQuery([subject], () => load(MyTreatmentsPending), options);
+  const done = useQuery(subject, () => load(MyTreatmentsDone), options);
+  const pending = useQuery(subject, () => load(MyTreatmentsPending), options);
   return { pending, done };
 }
