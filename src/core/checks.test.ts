@@ -1,5 +1,6 @@
 import { formatNumber, normaliseValue, rounded } from './amounts';
 import {
+  typedPhone,
   validateCharacter,
   validateCreditCardNumber,
   validateEmail,
@@ -52,4 +53,15 @@ test.each([
   ['price', normaliseValue, '0', '0.00'],
 ] as [string, (value: unknown) => unknown, unknown, unknown][])('%s, case %#', (_, check, value, expected) => {
   expect(check(value)).toBe(expected);
+});
+
+test.each([
+  ['099 123 4567', '', '0991234567'],
+  ['0991234567 ', '099123456', '0991234567'],
+  ['09912345678', '0991234567', '0991234567'],
+  ['593991234567', '', ''],
+  ['59399123456', '593991234567', '59399123456'],
+  ['09a', '09', '09'],
+])('a phone number that becomes %p after %p is held as %p', (text, before, held) => {
+  expect(typedPhone(text, before)).toBe(held);
 });

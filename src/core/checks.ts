@@ -52,6 +52,14 @@ export const validateEmail = (value: unknown) => {
 export const validateCharacter = (value: unknown) => /^[a-zñáéíóúü\s]*$/i.test(String(value));
 export const validateOnlyNumber = (value: unknown) => (/^[\d\s]*$/.test(String(value)) ? '' : 'no es número');
 
+const phoneLength = 10;
+/** What a field for a phone number holds after a change. The blanks of a copied number would cost it its last digits. */
+export const typedPhone = (text: string, before: string) => {
+  const digits = text.replace(/\s/g, '');
+  const fits = digits.length <= Math.max(phoneLength, before.length);
+  return fits && !validateOnlyNumber(digits) ? digits : before;
+};
+
 /** Addresses come from the servers. Any other kind could run in the app's own page, or show a file of the phone. */
 export const isWebAddress = (address: string | null | undefined): address is string =>
   /^https?:\/\//i.test(address ?? '');

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { validateOnlyNumber } from '@/core/checks';
+import { typedPhone } from '@/core/checks';
 import { HalboInput, type HalboInputProps } from '@/ui/inputs/HalboInput';
 import { greyed } from '@/ui/theme/tones';
 
@@ -31,10 +31,9 @@ export const PhoneField = ({ value, invalid, onChange }: Props) => (
     labelText="Teléfono *"
     placeholder="Teléfono"
     keyboardType="numeric"
-    maxLength={10}
     value={value}
     invalid={invalid}
-    onChangeText={onChange && ((text) => validateOnlyNumber(text) || onChange(text))}
+    onChangeText={onChange && ((text) => onChange(typedPhone(text, value)))}
   />
 );
 

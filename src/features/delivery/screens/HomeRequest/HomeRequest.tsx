@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { typedPhone } from '@/core/checks';
 import { QueryStatus } from '@/session/QueryStatus';
 import { TaskStatus } from '@/session/TaskStatus';
 import { HalboButton } from '@/ui/buttons/HalboButton';
@@ -66,10 +67,9 @@ export function HomeRequest(settings: HomeRequestSettings) {
           placeholder="Teléfono móvil"
           type="phone-pad"
           autoComplete="tel"
-          maxLength={10}
           text={values.phone}
           invalid={invalid('phone')}
-          onChangeText={(phone) => change({ phone })}
+          onChangeText={(text) => change({ phone: typedPhone(text, values.phone) })}
         />
         <HalboTextInput
           placeholder="Dirección"

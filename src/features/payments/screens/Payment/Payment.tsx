@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { normaliseValue } from '@/core/amounts';
-import { validateOnlyNumber } from '@/core/checks';
+import { typedPhone } from '@/core/checks';
 import { Constant } from '@/core/settings';
 import { ButtonCustomHalbo } from '@/ui/buttons/ButtonCustomHalbo';
 import { CardButton } from '@/ui/buttons/CardButton';
@@ -118,9 +118,9 @@ function InvoiceFields({ form, change, invalid }: FieldsProps) {
         )}
         <HalboInput {...field('direction', 'Dirección *', 300)} />
         <HalboInput
-          {...field('phone', 'Teléfono *', 10)}
+          {...field('phone', 'Teléfono *')}
           keyboardType="numeric"
-          onChangeText={(phone) => !validateOnlyNumber(phone) && change({ phone })}
+          onChangeText={(text) => change({ phone: typedPhone(text, form.phone) })}
         />
         <HalboInput
           {...field('email', 'Email *', 100)}
