@@ -9,11 +9,18 @@ export type VectorImageProps = { uri: string; onError: () => void };
  */
 const withStyles = (svg: string) => {
   const styles = new Map<string, string>();
-  for (const [, sheet = ''] of svg.matchAll(/<style[^>]*>(.*?)<\/style>/gs))
-    for (const [, selectors = '', rules] of sheet.matchAll(/([^{}]+)\{([^}]*)\}/g))
+  for (const [, sheet = ''] of svg.matchAll(/<style[^>]*>(.*?)<\/style>/gs)) {
+    // A quotation mark would end the attribute that the rules go into.
+    const plain = sheet.replace(/\/\*.*?\*\/|["']/gs, '');
+    for (const [, selectors = '', rules] of plain.matchAll(/([^{}]+)\{([^}]*)\}/g))
       for (const name of selectors.match(/\.[\w-]+/g) ?? []) styles.set(name, `${styles.get(name) ?? ''}${rules};`);
+  }
   const styleOf = (names: string) => names.split(/\s+/).map((name) => styles.get(`.${name}`) ?? '');
-  return svg.replace(/ class="([^"]+)"/g, (_, names) => ` style="${styleOf(names).join('')}"`);
+  return svg.replace(/<[^>]*\sclass="([^"]+)"[^>]*>/g, (element, names) => {
+    const [attribute = '', own = ''] = /\sstyle="([^"]*)"/.exec(element) ?? [];
+    // An element's own style wins over that of its classes, and so comes last.
+    return element.replace(attribute, '').replace(/\sclass="[^"]+"/, ` style="${styleOf(names).join('')}${own}"`);
+  });
 };
 
 /** A phone's `Image` can't draw SVG. */
