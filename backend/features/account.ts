@@ -75,9 +75,9 @@ const register = (world: World, { numeroIdentificacion, pass, ...form }: Record<
 export const account = {
   'POST seguridad/login': (world, { body: { identificacion, password }, authorization }) => {
     const found = world.accounts.get(identificacion);
-    const sent = Buffer.from(`${identificacion}:${password}`).toString('base64');
-    if (found?.digest !== String(password).toLowerCase() || authorization !== `Basic ${sent}`)
-      refuse(401, signIn.wrong);
+    const sent = Buffer.from(authorization?.replace('Basic ', '') ?? '', 'base64').toString();
+    const isSame = sent.toLowerCase() === `${identificacion}:${password}`.toLowerCase();
+    if (found?.digest !== String(password).toLowerCase() || !isSame) refuse(401, signIn.wrong);
     // The code itself goes by mail only: here a number just says that one is awaited.
     return { ...userRecord(personOf(world, identificacion)!), codigoActivacion: found!.active ? null : 1 };
   },

@@ -142,20 +142,32 @@ describe('accounts', () => {
     expect(await ask('POST', 'seguridad/login', body)).toMatchObject({ status: 401 });
   });
 
+  const form = {
+    tipoIdentificacion: 2,
+    numeroIdentificacion: '0900000035',
+    primerNombre: 'Noé',
+    primerApellido: 'Gil',
+    segundoApellido: 'Paz',
+    mail: 'noe@example.com',
+    fechaNacimiento: '01/02/1990',
+    genero: 'M',
+    codigoCiudad: 901,
+    pass: 'Nueva123',
+  };
+
+  test('a passport is kept in capitals and found in any case', async () => {
+    const passport = 'ab12345';
+    await ask('POST', 'seguridad/cuenta', { ...form, numeroIdentificacion: passport });
+    expect(await ask('POST', 'seguridad/cuenta', { ...form, numeroIdentificacion: 'AB12345' })).toMatchObject({
+      status: 409,
+    });
+    expect((await signIn(passport, form.pass)).data.numeroIdentificacion).toBe('AB12345');
+    const results = `examenes/resultadosPorTipo?codigoUsuario=${passport}&numeroIdentificacion=AB12345`;
+    expect((await ask('GET', results)).data.tienePermisoAdmin).toBe(true);
+  });
+
   test('an account is created once, and signs in as active after its code', async () => {
-    const numeroIdentificacion = '0900000035';
-    const form = {
-      tipoIdentificacion: 2,
-      numeroIdentificacion,
-      primerNombre: 'Noé',
-      primerApellido: 'Gil',
-      segundoApellido: 'Paz',
-      mail: 'noe@example.com',
-      fechaNacimiento: '01/02/1990',
-      genero: 'M',
-      codigoCiudad: 901,
-      pass: 'Nueva123',
-    };
+    const { numeroIdentificacion } = form;
     expect((await ask('POST', 'seguridad/cuenta', form)).success).toBe(true);
     expect(await ask('POST', 'seguridad/cuenta', form)).toMatchObject({ status: 409 });
     expect((await signIn(numeroIdentificacion, 'Nueva123')).data.codigoActivacion).not.toBeNull();

@@ -8,7 +8,7 @@ import { endpoints } from '../features';
 import { outside } from '../features/outside';
 import { newWorld } from '../world/world';
 import { addressesOf } from './addresses';
-import { answered, base, envelope, type Handler } from './api';
+import { answered, base, envelope, type Handler, withCapitals } from './api';
 import { control, type Env, ownPagesOnly } from './control';
 import { builtApp } from './files';
 
@@ -65,9 +65,9 @@ export const start = async ({ port = 0, app, host = '127.0.0.1', devApp, delayMs
       const { origin } = new URL(context.req.url);
       const answer = await answered(() =>
         give(world, {
-          query: context.req.query(),
-          path: context.req.param(),
-          body: Object(context.var.body),
+          query: withCapitals(context.req.query()),
+          path: withCapitals(context.req.param()),
+          body: withCapitals(Object(context.var.body)),
           authorization: context.req.header('Authorization'),
           origin,
         }),
