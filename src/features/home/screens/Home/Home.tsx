@@ -37,7 +37,7 @@ export function Home(props: HomeProps) {
       <QueryStatus query={{ ...treatments, refetch: retry }} />
 
       <SectionHead title="Accesos rápidos" />
-      <QuickAccess name={name} hasAssistant={check.data?.mostrarAgendaIA === 'S'} />
+      <QuickAccess name={name} hasAssistant={check.loading ? undefined : check.data?.mostrarAgendaIA === 'S'} />
 
       <HomeAppointments {...appointments} retry={retry} />
       <HomePrompts checking={check.loading} version={check.data} />
