@@ -249,6 +249,11 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
   await openTreatment(page, 'TRAUMATOLOGÍA');
   await expect(card(page, 'Terapia Física 2')).toContainText('Comprado');
   await expect(card(page, 'Terapia Física 3')).toContainText('Por Comprar');
+  // Nobody says that the rest is paid already.
+  await button(page, 'Ver promoción').click();
+  await button(page, 'Comprar').click();
+  await payByCard(page);
+  await expect(shown(page, /exitosamente/)).toBeVisible();
 });
 
 test('a refused valuation leads back to the treatment', async ({ page, backend }) => {

@@ -195,11 +195,28 @@ test.each<[string, (() => Promise<number>)[], 'paid' | null]>([
   expect(chargedBefore(await last())).toBe(charged);
 });
 
-test('the doubt follows a moved hour, and an hour that turns out paid is not released either', async () => {
+type Open = () => Promise<number>;
+test.each<[string, Open, Open, Open, 'unconfirmed' | null]>([
+  ['of an exam outlasts the purchase', () => exam(1), () => treatment(1, 2), () => exam(1), 'unconfirmed'],
+  ['of a treatment outlasts a therapy', () => treatment(1, 2), () => therapy(7, 1), () => therapy(8, 1), 'unconfirmed'],
+  ['of a treatment ends with its purchase', () => treatment(1, 2), () => treatment(1, 2), () => therapy(7, 1), null],
+  ['of a therapy ends with its payment', () => therapy(7, 1), () => therapy(7, 1), () => treatment(1, 2), null],
+])('the doubt %s', async (_, unanswered, paid, last, charged) => {
+  await attempt(await unanswered(), lost);
+  const bill = await paid();
+  acceptWarning(bill);
+  await attempt(bill, ends('APPROVED'));
+  expect(chargedBefore(await last())).toBe(charged);
+});
+
+test('doubt and payment follow a moved hour, and an hour that turns out paid is not released either', async () => {
   await attempt(await billFor(hours(7, 8)), lost);
   reduxState.dispatch(reservationMoved(7, 9));
+  expect(chargedBefore(await billFor(hours(9)))).toBe('unconfirmed');
   reduxState.dispatch(subjectsPaid(subjectOf.reservation(8)));
   expect(releasable(8, 9, 10)).toEqual([10]);
+  reduxState.dispatch(reservationMoved(8, 10));
+  expect(chargedBefore(await billFor(hours(10)))).toBe('paid');
 });
 
 test('a logout ends the doubt, and is told as no failure', async () => {

@@ -4,7 +4,7 @@ import { TaskStatus } from '@/session/TaskStatus';
 import { useTask } from '@/session/useTask';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
-import { acceptWarning, ChargedBeforeError, isKnownRefusal, UnknownChargeError } from './charge';
+import { acceptWarning, ChargedBeforeError, isKnownServerError, UnknownChargeError } from './charge';
 import { goHome } from './handOver';
 import { ChargeWarning } from './parts/ChargeWarning';
 
@@ -48,7 +48,8 @@ export function usePaymentTask({ leavesOnRefusal = false } = {}) {
       work().catch((error: unknown) => {
         if (error instanceof ChargedBeforeError) return setStopped({ by: error, work });
         if (error instanceof UnknownChargeError) return notify(unknownCharge(error.message));
-        if (leavesOnRefusal && isKnownRefusal(error)) return notify({ message: errorMessage(error), onPress: goHome });
+        if (leavesOnRefusal && isKnownServerError(error))
+          return notify({ message: errorMessage(error), onPress: goHome });
         throw error;
       }),
     );

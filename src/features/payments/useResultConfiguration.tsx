@@ -3,14 +3,14 @@ import { errorMessage } from '@/core/answer';
 import { loadConfiguration } from '@/session/configuration';
 import { useQuery } from '@/session/useQuery';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
-import { isKnownRefusal } from './charge';
+import { isKnownServerError } from './charge';
 
 /** The configured pictures of a result screen. The result stands without them, so only a refusal is told, in `dialog`. */
 export function useResultConfiguration(codigoPantalla: number) {
   const [refusal, setRefusal] = useState('');
   const { data } = useQuery([codigoPantalla], () =>
     loadConfiguration({ codigoFlujoProceso: 2, codigoPantalla }).catch((error: unknown) => {
-      if (isKnownRefusal(error)) setRefusal(errorMessage(error));
+      if (isKnownServerError(error)) setRefusal(errorMessage(error));
       return null;
     }),
   );

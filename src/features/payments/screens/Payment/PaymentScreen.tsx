@@ -15,7 +15,7 @@ import { request } from '@/store/request';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { BackBar } from '@/ui/frames/BackBar';
 import { Page } from '@/ui/frames/Page';
-import { acceptWarning, chargedBefore, isKnownRefusal } from '../../charge';
+import { acceptWarning, chargedBefore, isKnownServerError } from '../../charge';
 import { goHome } from '../../handOver';
 import { ChargeWarning } from '../../parts/ChargeWarning';
 import { usePaymentTask } from '../../usePaymentTask';
@@ -43,7 +43,7 @@ export default function PaymentScreen() {
     if (!billing) throw new RequestError(somethingWrong);
     // A policy that can't be read counts as not accepted yet.
     const politics = await getPoliticsUser(user).catch((error: unknown) => {
-      if (isKnownRefusal(error)) task.notify({ message: errorMessage(error) });
+      if (isKnownServerError(error)) task.notify({ message: errorMessage(error) });
       return null;
     });
     return { billing, politics };

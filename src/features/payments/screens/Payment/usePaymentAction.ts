@@ -17,7 +17,7 @@ import {
 import type { initialPaymentState } from '@/store/payments/reducer';
 import { request } from '@/store/request';
 import { useChecks } from '@/ui/inputs/checks';
-import { isKnownRefusal } from '../../charge';
+import { isKnownServerError } from '../../charge';
 import type { BillingData } from '../../data/records';
 import { dispatchSaveDataCard, loadSavedCards } from '../../gateway';
 import type { PaymentTask } from '../../usePaymentTask';
@@ -53,7 +53,7 @@ export function usePaymentAction({ checkout, billing, politics, task }: PaymentP
   const acceptPolitics = () =>
     setPoliticsUser(user, politics).then(
       () => setIsAcceptedPolitics(true),
-      (error: unknown) => isKnownRefusal(error) && task.notify({ message: errorMessage(error) }),
+      (error: unknown) => isKnownServerError(error) && task.notify({ message: errorMessage(error) }),
     );
 
   const createVirtualTransaction = async () => {
