@@ -66,16 +66,26 @@ test('appointments that could not be read are asked for once more, and not twice
   expect(await backend.seen('agenda/citasVigentes')).toHaveLength(2);
 });
 
-test('a home that was left open overnight shows the appointments as they are now', async ({ page, backend }) => {
+test('a home that was left open overnight shows the appointments as they are now', async ({
+  page,
+  backend,
+  context,
+}) => {
   await signedIn({ page });
   await expect(page.getByRole('button', { name: 'Agendamiento inteligente' })).toBeVisible(); // the check is over
   await expect(card(page, 'Cardiología, Ana')).toBeVisible();
   await backend.answer({ path: 'agenda/citasVigentes', body: ok([]) });
   const asked = (await backend.seen('agenda/citasVigentes')).length;
   await leaveAppFor(page, 0.05); // a picker or a permission
+  // In the morning the phone may find its connection a moment later.
+  await context.setOffline(true);
   await leaveAppFor(page, 9);
+  await context.setOffline(false);
   await expect(card(page, 'Cardiología, Ana')).toHaveCount(0);
   expect(await backend.seen('agenda/citasVigentes')).toHaveLength(asked + 1);
+
+  await leaveAppFor(page, 9);
+  await expect(card(page, 'Cardiología, Ana')).toBeVisible();
 });
 
 test('a cancellation on the home is told only after the server has accepted it', async ({ page, backend }) => {

@@ -62,13 +62,7 @@ export function Doctor(props: DoctorProps) {
           />
         )}
       </ScrollHint>
-      <SlotSheet
-        slots={opened?.intervalos}
-        // It closes when the hours are read anew.
-        isVisible={!!opened && !!days.doctors?.includes(opened)}
-        onChoose={selectHorario}
-        onClose={props.hideHours}
-      />
+      <SlotSheet slots={opened?.intervalos} isVisible={!!opened} onChoose={selectHorario} onClose={props.hideHours} />
       <Notices {...props} />
     </Page>
   );
