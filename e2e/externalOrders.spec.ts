@@ -72,6 +72,7 @@ test('an order is registered with files from every source, and they arrive as th
   await expectMarked(page, ['Añadir archivos', 'Email', 'Teléfono']);
   await field(page, 'Teléfono').press('End');
   await field(page, 'Teléfono').pressSequentially('x78');
+  await expect(field(page, 'Teléfono')).toHaveValue('0991234567');
   await field(page, 'Teléfono').fill('099 123 4567');
   await expect(field(page, 'Teléfono')).toHaveValue('0991234567');
   await field(page, 'Email').fill('luis@example.com');

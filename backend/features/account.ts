@@ -75,7 +75,7 @@ const register = (world: World, { numeroIdentificacion, pass, ...form }: Record<
 export const account = {
   'POST seguridad/login': (world, { body: { identificacion, password }, authorization }) => {
     const found = world.accounts.get(identificacion);
-    const sent = Buffer.from(authorization?.replace('Basic ', '') ?? '', 'base64').toString();
+    const sent = Buffer.from(authorization?.match(/^Basic (.+)/)?.[1] ?? '', 'base64').toString();
     const isSame = sent.toLowerCase() === `${identificacion}:${password}`.toLowerCase();
     if (found?.digest !== String(password).toLowerCase() || !isSame) refuse(401, signIn.wrong);
     // The code itself goes by mail only: here a number just says that one is awaited.

@@ -10,6 +10,7 @@ test.each([
   ['.sky{font-family:"Open Sans"}', 'class="sky"', { fontFamily: 'Open Sans', fill: '#00f' }],
   ['', 'style="fill:#f00" class="sky thin"', { fill: '#f00', opacity: '.5' }],
   ['', 'class="sky thin" style="fill:#f00"', { fill: '#f00', opacity: '.5' }],
+  ['', 'style="font-family:&quot;Open Sans&quot;;/* red */fill:#f00"', { fontFamily: 'Open Sans', fill: '#f00' }],
 ])('with %p before its style sheet, a shape with %p is drawn in %j', async (before, attributes, style) => {
   const drawing = `<svg viewBox="0 0 9 9"><style>${before}${sheet}</style><rect ${attributes} width="9" height="9"/></svg>`;
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(drawing));

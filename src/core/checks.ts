@@ -52,11 +52,13 @@ export const validateEmail = (value: unknown) => {
 export const validateCharacter = (value: unknown) => /^[a-zñáéíóúü\s]*$/i.test(String(value));
 export const validateOnlyNumber = (value: unknown) => (/^[\d\s]*$/.test(String(value)) ? '' : 'no es número');
 
-const phoneLength = 10;
+/** Of a whole number from the phone's contacts, which would be too long with it. */
+export const countryCode = /^\s*\+?593(?=(\D*\d){9}\D*$)/;
+
 /** What a field for a phone number holds after a change. The blanks of a copied number would cost it its last digits. */
 export const typedPhone = (text: string, before: string) => {
-  const digits = text.replace(/\s/g, '');
-  const fits = digits.length <= Math.max(phoneLength, before.length);
+  const digits = text.replace(countryCode, '0').replace(/[\s()+-]/g, '');
+  const fits = digits.length <= Math.max(10, before.replace(/\D/g, '').length);
   return fits && !validateOnlyNumber(digits) ? digits : before;
 };
 

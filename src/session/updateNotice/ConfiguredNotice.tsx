@@ -2,13 +2,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ScreenContent } from '@/core/configuration';
 import { HalboButton } from '@/ui/buttons/HalboButton';
+import { VectorImage } from '@/ui/images/VectorImage';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { getBoldText } from '@/ui/text/starred';
 import { Colors } from '@/ui/theme/colors';
 import { Fonts } from '@/ui/theme/fonts';
 import { H } from '@/ui/theme/window';
 import { getValueConfiguration } from '../configuration';
-import { RemoteDrawing } from './RemoteDrawing';
 
 /** On a short phone the picture yields, so that the only button is in view. */
 const size = Math.min(300, Math.max(120, H - 400));
@@ -31,7 +31,9 @@ export function ConfiguredNotice({
     >
       <HalboText role="heading" text={value('TITLE', 1)} textType={HalboTextType.MEDIUM} textStyle={styles.title} />
       {getBoldText(value('MESSAGE', 4), styles.message, { fontFamily: Fonts.MEDIUM })}
-      <View style={styles.picture}>{!!picture && <RemoteDrawing address={picture} width={size} height={size} />}</View>
+      <View aria-hidden style={styles.picture}>
+        {!!picture && <VectorImage uri={picture} onError={() => undefined} />}
+      </View>
       <HalboButton text={value('BUTTON', 3) || 'Aceptar'} handleButtonClick={onPress} />
     </ScrollView>
   );
@@ -42,5 +44,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 28, paddingHorizontal: 16 },
   title: { color: Colors.HalboCeleste, fontSize: 24, lineHeight: 28, textAlign: 'center' },
   message: { color: Colors.HalboAzul, fontFamily: Fonts.BOOK, fontSize: 16, lineHeight: 20, textAlign: 'center' },
-  picture: { height: size, justifyContent: 'center' },
+  picture: { width: size, height: size },
 });

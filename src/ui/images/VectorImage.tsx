@@ -7,12 +7,12 @@ export type VectorImageProps = { uri: string; onError: () => void };
  * Gives each element what the picture's own style sheet says of its classes: the drawing package ignores the sheet, and its
  * add-on that doesn't weighs 1.5 MB.
  */
-const withStyles = (svg: string) => {
+const withStyles = (text: string) => {
+  const svg = text.replace(/\/\*.*?\*\/|&(quot|apos|#3[49]);/gs, '');
   const styles = new Map<string, string>();
   for (const [, sheet = ''] of svg.matchAll(/<style[^>]*>(.*?)<\/style>/gs)) {
     // A quotation mark would end the attribute that the rules go into.
-    const plain = sheet.replace(/\/\*.*?\*\/|["']/gs, '');
-    for (const [, selectors = '', rules] of plain.matchAll(/([^{}]+)\{([^}]*)\}/g))
+    for (const [, selectors = '', rules] of sheet.replace(/["']/g, '').matchAll(/([^{}]+)\{([^}]*)\}/g))
       for (const name of selectors.match(/\.[\w-]+/g) ?? []) styles.set(name, `${styles.get(name) ?? ''}${rules};`);
   }
   const styleOf = (names: string) => names.split(/\s+/).map((name) => styles.get(`.${name}`) ?? '');
