@@ -33,7 +33,16 @@ import { chooseWithoutForm } from '../../start';
 import { reservation, type Slot } from './requests';
 import { useChooseDoctorAction } from './useChooseDoctorAction';
 
-jest.mock('@/platform/appState', () => ({ appState: { current: () => 'active', subscribe: () => () => {} } }));
+const mockReports = new Set<(state: string) => void>();
+jest.mock('@/platform/appState', () => ({
+  appState: {
+    current: () => 'active',
+    subscribe: (report: (state: string) => void) => {
+      mockReports.add(report);
+      return () => mockReports.delete(report);
+    },
+  },
+}));
 
 const { create } = require('react-test-renderer');
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true, IS_REACT_NATIVE_TEST_ENVIRONMENT: true });
@@ -188,6 +197,23 @@ test('each therapy holds its hour at once, and a second one on a day is asked ab
   await act(async () => void screen.booking.reserve(second));
   await until(() => stack().at(-1) === 'MultipleTherapiesProgressScreen');
   expect(therapies().map((one) => one.dataChooseHorary?.initHour)).toEqual([first.horaInicio, second.horaInicio]);
+});
+
+test('nobody is asked about an hour any more after a night', async () => {
+  const [first, second] = hours() as [Slot, Slot];
+  await reserve(first);
+  await tell(setPositionListTheraiesSelected(1));
+  await choosing(...way);
+  await press(second);
+  const change = (state: string) =>
+    act(async () => {
+      for (const report of mockReports) report(state);
+    });
+  await change('background');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 3_600_000);
+  await change('active');
+  jest.restoreAllMocks();
+  expect(screen.booking.sameDaySlot).toBeNull();
 });
 
 test.each([
