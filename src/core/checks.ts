@@ -50,16 +50,13 @@ export const validateEmail = (value: unknown) => {
 
 /** Letters and blanks only, as in a name. */
 export const validateCharacter = (value: unknown) => /^[a-zñáéíóúü\s]*$/i.test(String(value));
-export const validateOnlyNumber = (value: unknown) => (/^[\d\s]*$/.test(String(value)) ? '' : 'no es número');
 
-/** Of a whole number from the phone's contacts, which would be too long with it. */
-export const countryCode = /^\s*\+?593(?=(\D*\d){9}\D*$)/;
-
-/** What a field for a phone number holds after a change. The blanks of a copied number would cost it its last digits. */
+/** Nine digits follow it in a mobile's number, and eight in others. */
+const countryCode = /^(00)?593(?=\d{8,9}$)/;
+/** What a field for a phone number holds after a change. Only its digits count, of which a copied one must lose none. */
 export const typedPhone = (text: string, before: string) => {
-  const digits = text.replace(countryCode, '0').replace(/[\s()+-]/g, '');
-  const fits = digits.length <= Math.max(10, before.replace(/\D/g, '').length);
-  return fits && !validateOnlyNumber(digits) ? digits : before;
+  const digits = text.replace(/\D/g, '').replace(countryCode, '0');
+  return digits.length <= Math.max(10, before.replace(/\D/g, '').length) ? digits : before;
 };
 
 /** Addresses come from the servers. Any other kind could run in the app's own page, or show a file of the phone. */
