@@ -1,12 +1,4 @@
-import {
-  answerOf,
-  CancelledError,
-  mayHaveHappened,
-  noConnection,
-  RequestError,
-  somethingWrong,
-  toAnswer,
-} from './answer';
+import { CancelledError, mayHaveHappened, noConnection, RequestError, somethingWrong, toAnswer } from './answer';
 import { log, withoutQuery } from './log';
 import { Constant } from './settings';
 
@@ -94,8 +86,7 @@ const parsed = (text: string): unknown => {
  * Whether the backend has turned a POST down, so that nothing has happened. Browsers send one again by themselves when its
  * connection ends without an answer, and the refusal may then be that of the repeat. A phone's clients don't.
  */
-export const isRefusedPost = (error: unknown) =>
-  Constant.platform !== 'web' && !!answerOf(error) && !mayHaveHappened(error);
+export const isRefusedPost = (error: unknown) => Constant.platform !== 'web' && !mayHaveHappened(error);
 
 export const isForm = (body: unknown): body is FormData => typeof FormData !== 'undefined' && body instanceof FormData;
 

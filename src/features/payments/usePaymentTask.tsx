@@ -33,10 +33,10 @@ const unknownCharge = (serverMessage: string): Notice => ({
 export type PaymentTask = ReturnType<typeof usePaymentTask>;
 
 /**
- * `useTask` for the screens that take money, with their dialogs: render `status`. With `leavesOnRefusal` the backend's
- * refusal ends the checkout.
+ * `useTask` for the screens that take money, with their dialogs: render `status`. With `leavesOnServerError` the checkout
+ * ends when the backend itself says what went wrong.
  */
-export function usePaymentTask({ leavesOnRefusal = false } = {}) {
+export function usePaymentTask({ leavesOnServerError = false } = {}) {
   const task = useTask();
   const [notice, notify] = useState<Notice | null>(null);
   const [missing, setMissing] = useState<string[]>([]);
@@ -48,7 +48,7 @@ export function usePaymentTask({ leavesOnRefusal = false } = {}) {
       work().catch((error: unknown) => {
         if (error instanceof ChargedBeforeError) return setStopped({ by: error, work });
         if (error instanceof UnknownChargeError) return notify(unknownCharge(error.message));
-        if (leavesOnRefusal && isKnownServerError(error))
+        if (leavesOnServerError && isKnownServerError(error))
           return notify({ message: errorMessage(error), onPress: goHome });
         throw error;
       }),

@@ -5,14 +5,14 @@ import { useQuery } from '@/session/useQuery';
 import { infoDialog } from '@/ui/dialogs/infoDialog';
 import { isKnownServerError } from './charge';
 
-/** The configured pictures of a result screen. The result stands without them, so only a refusal is told, in `dialog`. */
+/** The configured pictures of a result screen. The result stands without them, so `dialog` tells only a server's own error. */
 export function useResultConfiguration(codigoPantalla: number) {
-  const [refusal, setRefusal] = useState('');
+  const [error, setError] = useState('');
   const { data } = useQuery([codigoPantalla], () =>
-    loadConfiguration({ codigoFlujoProceso: 2, codigoPantalla }).catch((error: unknown) => {
-      if (isKnownServerError(error)) setRefusal(errorMessage(error));
+    loadConfiguration({ codigoFlujoProceso: 2, codigoPantalla }).catch((failure: unknown) => {
+      if (isKnownServerError(failure)) setError(errorMessage(failure));
       return null;
     }),
   );
-  return { configuration: data, dialog: !!refusal && infoDialog(refusal, () => setRefusal('')) };
+  return { configuration: data, dialog: !!error && infoDialog(error, () => setError('')) };
 }

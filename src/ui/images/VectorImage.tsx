@@ -4,8 +4,8 @@ import { fetchText, SvgXml } from 'react-native-svg';
 export type VectorImageProps = { uri: string; onError: () => void };
 
 /**
- * Gives each element what the picture's own style sheet says of its classes: the drawing package ignores the sheet, and its
- * add-on that doesn't weighs 1.5 MB.
+ * Gives each element what the picture's own style sheet says of its classes. react-native-svg ignores the sheet, and its
+ * add-on that reads it weighs 1.5 MB.
  */
 const withStyles = (text: string) => {
   const svg = text.replace(/\/\*.*?\*\/|&(quot|apos|#3[49]);/gs, '');

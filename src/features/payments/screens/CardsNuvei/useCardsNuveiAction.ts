@@ -10,7 +10,7 @@ import { usePaymentTask } from '../../usePaymentTask';
 
 export function useCardsNuveiAction(payment: GatewayContext) {
   const navigation = useNavigation();
-  const task = usePaymentTask({ leavesOnRefusal: true });
+  const task = usePaymentTask({ leavesOnServerError: true });
   const [cards, setCards] = useState(payment.tarjet ?? []);
   const [selected, select] = useState(cards.length === 1 ? cards[0] : undefined);
   const [dialog, setDialog] = useState<'cvv' | 'delete' | null>(null);

@@ -12,7 +12,7 @@ export default function OTPPaymentNuveiScreen() {
   const navigation = useNavigation();
   const isCardPayment = useRoute<RouteProp<Routes, 'OTPPaymentNuvei'>>().params?.isCardPayment;
   const payment = useGatewayContext(({ card }) => !!card);
-  const task = usePaymentTask({ leavesOnRefusal: true });
+  const task = usePaymentTask({ leavesOnServerError: true });
   if (!payment) return null;
   return (
     <OneTimeCodeForm

@@ -20,7 +20,7 @@ export function usePayNuveiAction(payment: GatewayContext) {
   const navigation = useNavigation();
   const dispatch = useDispatch();
   const user = useSelector(selectSignInState);
-  const task = usePaymentTask({ leavesOnRefusal: true });
+  const task = usePaymentTask({ leavesOnServerError: true });
   const lastCharged = useRef('');
   const email = user.mail || payment.paramsBilling.emailFactura;
 
