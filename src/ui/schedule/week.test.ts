@@ -1,5 +1,5 @@
 import { readDay, writeDay } from '@/core/dates';
-import { monthOf, weekAfter, weekBefore, weekFrom } from './week';
+import { monthOf, weekAfter, weekBefore, weekFrom, weekWith } from './week';
 
 const on = (day: string) => readDay(day)!;
 
@@ -18,4 +18,7 @@ test('the strip turns by whole weeks, and never back before today', () => {
   expect(writeDay(next)).toBe('04/03/2028');
   expect(weekBefore(next, today)?.isSame(today)).toBe(true);
   expect(weekBefore(today, today)).toBeNull();
+  expect([0, 6, 7, 13].map((ahead) => writeDay(weekWith(today.add(ahead, 'day'), today)))).toEqual(
+    [today, today, next, next].map(writeDay),
+  );
 });
