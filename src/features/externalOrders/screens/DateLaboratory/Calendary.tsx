@@ -45,7 +45,7 @@ export function Calendary({ range, day, onDayPress }: Props) {
           disabled={!before}
           onPress={() => before && setShown(before)}
         />
-        <Txt role="heading" variant="subtitle" tone="inverse">
+        <Txt role="heading" aria-level={1} variant="subtitle" tone="inverse">
           {capitalizeSentence(shown.format('MMMM YYYY'))}
         </Txt>
         <IconButton
