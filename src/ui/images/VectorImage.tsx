@@ -8,13 +8,12 @@ export type VectorImageProps = { uri: string; onError: () => void };
  * add-on that reads it weighs 1.5 MB.
  */
 const withStyles = (text: string) => {
+  // Neither comments nor quotation marks may get into the attributes that take the rules.
   const svg = text.replace(/\/\*.*?\*\/|&(quot|apos|#3[49]);/gs, '');
   const styles = new Map<string, string>();
-  for (const [, sheet = ''] of svg.matchAll(/<style[^>]*>(.*?)<\/style>/gs)) {
-    // A quotation mark would end the attribute that the rules go into.
+  for (const [, sheet = ''] of svg.matchAll(/<style[^>]*>(.*?)<\/style>/gs))
     for (const [, selectors = '', rules] of sheet.replace(/["']/g, '').matchAll(/([^{}]+)\{([^}]*)\}/g))
       for (const name of selectors.match(/\.[\w-]+/g) ?? []) styles.set(name, `${styles.get(name) ?? ''}${rules};`);
-  }
   const styleOf = (names: string) => names.split(/\s+/).map((name) => styles.get(`.${name}`) ?? '');
   return svg.replace(/<[^>]*\sclass="([^"]+)"[^>]*>/g, (element, names) => {
     const [attribute = '', own = ''] = /\sstyle="([^"]*)"/.exec(element) ?? [];

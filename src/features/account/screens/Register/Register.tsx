@@ -69,7 +69,7 @@ export function Register(props: Props) {
         form={form}
         name="telfMovil"
         required="Campo teléfono es requerido"
-        check={(phone) => (/^\+?\d{9,15}$/.test(phone) ? '' : 'Ingrese un número de teléfono válido (10 dígitos)')}
+        check={(phone) => (/^\d{9,15}$/.test(phone) ? '' : 'Ingrese un número de teléfono válido (10 dígitos)')}
         take={typedPhone}
         label="Teléfono móvil *"
         placeholder="Ingresa tu teléfono"

@@ -131,7 +131,7 @@ afterEach(() => act(async () => app.unmount()));
 const choosing = async (...names: RouteName[]) => {
   await act(async () => navigation.resetRoot({ index: names.length - 1, routes: names.map((name) => ({ name })) }));
   await until(() => screen.days.doctors);
-  await act(async () => void screen.days.chooseDay(screen.days.opened.add(1, 'day')));
+  await act(async () => void screen.days.chooseDay(screen.days.firstDay.add(1, 'day')));
   await until(() => hours().length);
 };
 
@@ -155,7 +155,7 @@ test('the checkout gets the hour and its service', async () => {
       paramsDos: {
         nameMedic: 'SALAZAR VERA INÉS PAOLA',
         nameSpecialty: 'TERAPIA FÍSICA',
-        newDateFormatSelected: writeDay(screen.days.opened.add(1, 'day')),
+        newDateFormatSelected: writeDay(screen.days.firstDay.add(1, 'day')),
         initHour: '07:00',
         endHour: '07:30',
       },

@@ -40,9 +40,9 @@ export function Doctor(props: DoctorProps) {
                 </View>
                 <TherapyHead therapies={booking.therapies} />
                 <WeekStrip
-                  key={days.opened.valueOf()}
-                  today={days.opened}
-                  day={days.day ?? days.opened}
+                  key={days.firstDay.valueOf()}
+                  today={days.firstDay}
+                  day={days.day ?? days.firstDay}
                   onChoose={days.chooseDay}
                   title={booking.therapy.nombreDetalle}
                 />

@@ -95,10 +95,10 @@ export const doctorsOf = async (state: RootState, day: Dayjs, discounted: boolea
   return { doctors: favourite ? doctors.filter((one) => String(one.codigoMedico) === String(favourite)) : doctors };
 };
 
-/** All hours of a doctor on the day on which the screen has been opened. */
-export const scheduleOf = (state: RootState, doctor: Doctor, opened: Dayjs) => {
+/** All hours of a doctor on the first day that the screen offers. */
+export const scheduleOf = (state: RootState, doctor: Doctor, firstDay: Dayjs) => {
   const { online, specialty, codes } = contextOf(state);
-  const day = writeDay(opened);
+  const day = writeDay(firstDay);
   return {
     ...codes,
     codigoEspecialidad: specialty?.codigoEspecialidad ?? null,

@@ -28,7 +28,7 @@ export function useChooseDoctorAction() {
   const showHours = (doctor: DoctorOfDay) => {
     setOpened(doctor);
     dispatch(updateSelectChooseDoctor(doctor));
-    dispatch(horariosMedicos(scheduleOf(reduxState.getState(), doctor, days.opened)));
+    dispatch(horariosMedicos(scheduleOf(reduxState.getState(), doctor, days.firstDay)));
   };
 
   // What was about to be chosen may be an hour of yesterday.

@@ -61,14 +61,14 @@ export function useHomeAction() {
 
   useFocusEffect(
     useCallback(() => {
-      const begin = () => {
+      const onVisible = () => {
         setSalutation(greeting());
         dispatch(saveTipoFlujo(''));
         if (identificacion) dispatch(familyGroup({ identificacion }));
         startHealthUpload().catch(() => log('The health upload could not be loaded'));
       };
-      begin();
-      return onAppReturn(begin);
+      onVisible();
+      return onAppReturn(onVisible);
     }, [dispatch, identificacion]),
   );
 

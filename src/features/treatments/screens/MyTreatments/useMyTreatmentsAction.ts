@@ -28,6 +28,7 @@ export function useMyTreatmentsAction() {
   const load = async (list: typeof MyTreatmentsDone | typeof MyTreatmentsPending) => {
     // A relative who has never been a patient has no number; without one the servers would list the user's treatments.
     if (!numeroPaciente) return noTreatments;
+    // Not while rendering: the React Compiler would keep the dates of the first day.
     const period = [desde || writeDay(aYearAgo()), hasta || writeDay(today())] as const;
     return (await request(list(user, Number(numeroPaciente), ...period))).data;
   };
