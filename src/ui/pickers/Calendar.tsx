@@ -19,8 +19,8 @@ type Props = {
 };
 
 const firstYear = 1900;
-/** Somebody in the middle of the years that the patients were born in. */
-const usualAge = 65;
+/** Where the years of birth open: from here both younger and older patients have little to scroll. */
+const usualAge = 40;
 
 /** A month, and behind its name all the years. Days to come can't be chosen. */
 export function Calendar({ day, opensOn = 'days', onChoose }: Props) {
