@@ -6,7 +6,7 @@ import { logoutType } from '@/store/kit';
 import {
   billOpened,
   chargedFor,
-  chargePassedOn,
+  doubtPassedOn,
   releasableHours,
   reservationMoved,
   subjectOf,
@@ -217,19 +217,24 @@ test.each<[string, Open, Open, Open, 'unconfirmed' | null]>([
   expect(chargedBefore(await last())).toBe(charged);
 });
 
-test('doubt and payment follow a moved hour, and an hour that turns out paid is not released either', async () => {
+test('the doubt follows a moved hour, and an hour that turns out paid is not released either', async () => {
   await attempt(await billFor(hours(7, 8)), lost);
   reduxState.dispatch(reservationMoved(7, 9));
   expect(chargedBefore(await billFor(hours(9)))).toBe('unconfirmed');
   reduxState.dispatch(subjectsPaid(subjectOf.reservation(8)));
   expect(releasable(8, 9, 10)).toEqual([10]);
-  reduxState.dispatch(reservationMoved(8, 10));
-  expect(chargedBefore(await billFor(hours(10)))).toBe('paid');
+});
 
-  // Nobody knows which hour the paid one has become.
+test('a known payment stays with its hour: what is asked for the new one is a difference', async () => {
+  await attempt(await billFor(hours(7)), ends('APPROVED'));
+  reduxState.dispatch(reservationMoved(7, 9));
+  expect(chargedBefore(await billFor(hours(9)))).toBeNull();
+  expect(chargedBefore(await billFor(hours(7)))).toBe('paid');
+
+  // Nor does a move whose answer was lost put the patient's other hours in doubt.
   const lostMove = subjectOf.lostMove(1001, 1);
-  reduxState.dispatch(chargePassedOn(subjectOf.reservation(8), lostMove));
-  expect(chargedFor(reduxState.getState(), lostMove)).toBe('unconfirmed');
+  reduxState.dispatch(doubtPassedOn(subjectOf.reservation(7), lostMove));
+  expect(chargedFor(reduxState.getState(), lostMove)).toBeNull();
 });
 
 test('a logout ends the doubt, and is told as no failure', async () => {

@@ -87,6 +87,8 @@ export type BookingSource = Source & {
     /** The hour itself: whoever confirms it again only goes on to its payment. */
     idIntervalos?: string | null;
     esOnline?: string;
+    /** What the servers were told of its payment. It still holds when another hour takes its place. */
+    estaPagada?: string;
   };
 };
 

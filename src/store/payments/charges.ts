@@ -41,7 +41,7 @@ export const ChargesActions = types('charges', {
   ChargeDeclined: is<number>(),
   SubjectsPaid: is<string[]>(),
   WarningAccepted: is<string[]>(),
-  ChargePassedOn: is<{ from: string[]; to: string[] }>(),
+  DoubtPassedOn: is<{ from: string[]; to: string[] }>(),
 });
 const T = ChargesActions;
 
@@ -50,9 +50,9 @@ export const chargeSent = named(T.ChargeSent, 'attempt', 'subjects');
 export const chargeDeclined = creator(T.ChargeDeclined);
 export const subjectsPaid = creator(T.SubjectsPaid);
 export const warningAccepted = creator(T.WarningAccepted);
-export const chargePassedOn = named(T.ChargePassedOn, 'from', 'to');
+export const doubtPassedOn = named(T.DoubtPassedOn, 'from', 'to');
 export const reservationMoved = (from: Code, to: Code) =>
-  chargePassedOn(subjectOf.reservation(from), subjectOf.reservation(to));
+  doubtPassedOn(subjectOf.reservation(from), subjectOf.reservation(to));
 
 export const ChargesReducer = reducer({ bills: {} as Record<number, string[]>, marks: [] as Mark[] }, T, {
   // A warning holds for one invoice.
@@ -83,18 +83,13 @@ export const ChargesReducer = reducer({ bills: {} as Record<number, string[]>, m
   WarningAccepted: ({ marks }, subjects) => ({
     marks: marks.map((mark) => (subjects.includes(mark.subject) ? { ...mark, warned: true } : mark)),
   }),
-  // A lost move stands for all hours of a specialty: one of them may be the paid one, but none is known to be.
-  ChargePassedOn: ({ marks }, { from, to }) => ({
+  // A payment that is known stays behind: the servers hear of it with the move, and may ask for a difference.
+  DoubtPassedOn: ({ marks }, { from, to }) => ({
     marks: [
       ...marks,
       ...marks
-        .filter(({ subject }) => from.includes(subject))
-        .flatMap((mark) =>
-          to.map((subject): Mark => {
-            const state = subject.startsWith('lost move ') ? 'unconfirmed' : mark.state;
-            return { ...mark, subject, state };
-          }),
-        ),
+        .filter(({ subject, state }) => state === 'unconfirmed' && from.includes(subject))
+        .flatMap((mark) => to.map((subject): Mark => ({ ...mark, subject }))),
     ],
   }),
 });

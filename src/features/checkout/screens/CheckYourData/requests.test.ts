@@ -5,6 +5,7 @@ import { signInSuccess } from '@/store/account/actions';
 import { SchedulingSetSource } from '@/store/booking/actions';
 import type { BookingSource } from '@/store/booking/source';
 import { updateSelectFamiliar } from '@/store/family/actions';
+import { chargeSent, subjectOf, subjectsPaid } from '@/store/payments/charges';
 import type { Services } from '@/store/root';
 import { MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
 import { buttonTextOf } from '../../terms';
@@ -152,6 +153,20 @@ test('an accepted treatment goes with the reservation, and another hour replaces
   reduxState.dispatch(SchedulingSetSource({ ...source, reserved: { codigoReserva: 2001, codigoEspecialidad: 8 } }));
   expect(sent()).not.toHaveProperty('codigoReservaCambio');
   expect(Object.keys(sent(book(source)))).not.toEqual(expect.arrayContaining(['numeroOrden']));
+});
+
+test('a payment that the list does not know yet is told with every move of the hour', () => {
+  const appointment = { ...named, idCita: '502', estaPagada: 'N' };
+  const source: BookingSource = { kind: 'reschedule', appointment };
+  book(source);
+  reduxState.dispatch(chargeSent(1, subjectOf.reservation(502)));
+  reduxState.dispatch(subjectsPaid(subjectOf.reservation(502)));
+  const { estaPagada } = sent();
+  expect(estaPagada).toBe('S');
+  reduxState.dispatch(
+    SchedulingSetSource({ ...source, reserved: { codigoReserva: 2001, codigoEspecialidad: 1, estaPagada } }),
+  );
+  expect(sent()).toMatchObject({ codigoReservaCambio: 2001, estaPagada: 'S' });
 });
 
 test.each<[string, object | undefined, string, boolean, number]>([
