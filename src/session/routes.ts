@@ -35,8 +35,8 @@ export type Routes = {
   FilterPacience: { screen?: RouteName; from?: RouteName };
 
   // Payments
-  /** Sellers open it with `openPayment`. The terms pages and the breakdowns return to it with one of these. */
-  Payment: { aceptaTerminos?: boolean; paymentConfirmed?: boolean } | undefined;
+  /** Sellers open it with `openPayment`. The terms pages and the breakdowns return to it with one of the first two. */
+  Payment: { aceptaTerminos?: boolean; paymentConfirmed?: boolean; justReserved?: boolean } | undefined;
   PayNew: undefined;
   PayNuvei: undefined;
   CardsNuvei: undefined;

@@ -96,6 +96,7 @@ export function useCheckYourDataAction(params: CheckoutParams) {
   const query = useQuery([], () => loadPrice(params).catch(reworded(priceFailure)), {
     enabled: !isPromotion && !notification,
     refetchOnFocus: true,
+    quiet: true, // a failure says that he has left the booking, and the price shown still holds
   });
   const price = query.data ?? null;
   const shownPrice = notification ? notifiedPrice(notification) : query.data;
@@ -112,6 +113,7 @@ export function useCheckYourDataAction(params: CheckoutParams) {
         reservationCode: codigoReserva,
         subjects: line,
         isPayImportant,
+        justReserved: !notification,
         isOnline: esOnline,
       },
       { reset: isPayImportant === 'N' },
