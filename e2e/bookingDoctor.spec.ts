@@ -71,6 +71,34 @@ test('an hour that has been taken meanwhile is gone when the patient comes back 
   await expect(day(page, 1)).toHaveAttribute('aria-pressed', 'true');
 });
 
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 320, height: 568 } });
+
+  test('who comes back from the checkout is still at his doctor, also when the hours are lost', async ({
+    page,
+    backend,
+  }) => {
+    await toDoctors(page);
+    await day(page, 1).click();
+    const hour = doctor(page, mario).getByRole('button', { name: /^15:00 - 15:30/ });
+    await hour.click();
+    await expect(page.getByRole('heading', { name: 'Revisa tus datos' })).toBeVisible();
+    const answer = page.waitForResponse(/medicos\/horarios/);
+    await backend.holding({ path: 'agenda/medicos/horarios' }, async () => {
+      await page.getByRole('button', { name: 'Atrás' }).click();
+      await expect(hour).toBeInViewport();
+    });
+    await answer;
+    await expect(hour).toBeInViewport();
+
+    await hour.click();
+    await backend.answer({ path: 'agenda/medicos/horarios', drop: true });
+    await page.getByRole('button', { name: 'Atrás' }).click();
+    await expect(page.getByRole('alert')).toContainText('No se ha podido conectar con el servidor');
+    await expect(hour).toBeInViewport();
+  });
+});
+
 test('a list of doctors that was left open overnight begins with the new day, and offers no hours of the last', async ({
   page,
   backend,
