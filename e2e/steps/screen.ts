@@ -1,4 +1,5 @@
 import { expect, type Locator, type Page } from '@playwright/test';
+import { today, writeDay } from '../../src/core/dates';
 
 export const press = (within: Page | Locator, name: string | RegExp) =>
   within.getByRole('button', { name, exact: true }).click();
@@ -34,4 +35,14 @@ export const scrollTo = async (page: Page, target: Locator) => {
     if (!seen) await page.mouse.wheel(0, step++ % 50 ? 500 : -50_000);
     await page.evaluate(() => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))));
   }
+};
+
+/** Gives the day as the servers are sent it. */
+export const pickPastDay = async (page: Page, label: string, daysAgo: number) => {
+  const day = today().subtract(daysAgo, 'day');
+  await press(page, new RegExp(`^${label}`));
+  const calendar = page.getByRole('dialog');
+  if (!day.isSame(today(), 'month')) await calendar.getByLabel('Mes anterior').click();
+  await calendar.getByLabel(day.format('D [de] MMMM [de] YYYY'), { exact: true }).click();
+  return writeDay(day);
 };

@@ -1,11 +1,11 @@
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
 
-const longEnough = 5 * 60_000;
+const longEnough = 60_000;
 
 /**
- * Runs whenever the app comes to the front after some minutes, and once more when it had no connection then. After less it
- * was behind a screen of the phone's own: a picker, a permission. Gives the operation that ends it.
+ * Runs whenever the app comes to the front after a minute or more, and once more when it had no connection then. After less
+ * it was behind a screen of the phone's own: a picker, a permission. Gives the operation that ends it.
  */
 export const onAppReturn = (run: () => void) => {
   let left = appState.current() === 'active' ? null : Date.now();

@@ -7,7 +7,7 @@ import { onAppReturn } from './onAppReturn';
 type Options = {
   /** Nothing is loaded until it is true. */
   enabled?: boolean;
-  /** Loads again whenever the screen comes back into view, also with an app that was away for some minutes. */
+  /** Loads again whenever the screen comes back into view, also with an app that was away for a minute. */
   refetchOnFocus?: boolean;
   /** A reload that fails shows no banner. */
   quiet?: boolean;
