@@ -38,6 +38,7 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await field(page, 'Especialidad').click();
   await expect(page.getByRole('alert')).toHaveText('Seleccione una modalidad.');
   await modality(page, 'Presencial');
+  await expect(page.getByRole('alert')).toHaveCount(0, { timeout: 3000 }); // it would leave by itself after five seconds
   await pressContinue(page);
   const missing = page.getByRole('dialog', { name: 'Campos obligatorios' });
   await expect(missing).toContainText('• Especialidad');
@@ -45,7 +46,7 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await expectMarked(page, ['Especialidad']);
 
   await field(page, 'Especialidad').click();
-  await page.getByPlaceholder('Buscar especialidad').fill('cardio');
+  await page.getByPlaceholder('Buscar especialidad').fill('cardiología '); // with the keyboard's blank
   await page.getByRole('dialog').getByRole('button', { name: 'Cardiología' }).click();
   await expect(field(page, 'Central médica')).toHaveAccessibleName('Central médica*: Halbo Malecón');
   await pressContinue(page);

@@ -19,7 +19,8 @@ export default function IntelligentSpecialtyScreen() {
   const { query, task, question, outcome, dismiss, handleSelectSpecialty } = useIntelligentSpecialtyActions();
   const [open, setOpen] = useState(false);
   const [search, setSearch] = useState('');
-  const shown = query.data?.filter((one) => one.nombreEspecialidad.toLowerCase().includes(search.toLowerCase()));
+  const wanted = search.trim().toLowerCase();
+  const shown = query.data?.filter((one) => one.nombreEspecialidad.toLowerCase().includes(wanted));
   return (
     <AssistantPage>
       <TypewriterTextBox text="Perfecto, ahora dime en qué especialidad quieres atenderte." />
