@@ -8,7 +8,7 @@ const contactCentre = process.env.EXPO_PUBLIC_CONTACT_CENTRE || '046009600';
 
 /** The settings of the running app. Only `platform`, `appVersion` and `deviceID` change while it runs. */
 export const Constant = {
-  /** Codes by which the servers refuse a request they have understood; their `message` is for the patient. */
+  /** Codes under which the backend itself says what went wrong. Some payment and treatment screens tell nothing of others. */
   errorServer: { 0: 0, 400: 400, 401: 401, 404: 404, 500: 500 } as Record<number, number>,
   platform: '',
   version: 'v1',
