@@ -115,14 +115,17 @@ function Frame({ state, children }: { state: StackNavigationState<Routes>; child
   );
 }
 
-/** Going to a screen that is already open returns to it, with its new parameters, instead of piling up a second one. */
+/**
+ * Going to a screen that is already open returns to it, with its new parameters, instead of piling up a second one. The home
+ * is never opened above others: from what it opens, the back key would lead past it.
+ */
 const returning: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = (own) => ({
-  getStateForAction: (state, action, options) =>
-    own.getStateForAction(
-      state,
-      action.type === 'NAVIGATE' ? { ...action, payload: { ...action.payload, pop: true } } : action,
-      options,
-    ),
+  getStateForAction: (state, action, options) => {
+    if (action.type !== 'NAVIGATE') return own.getStateForAction(state, action, options);
+    const { name } = Object(action.payload);
+    if (name === 'RiVuzur' && !state.routes.some((open) => open.name === name)) return { routes: [{ name }] };
+    return own.getStateForAction(state, { ...action, payload: { ...action.payload, pop: true } }, options);
+  },
 });
 
 /** There is no room for the bottom bar beside an open keyboard. */
