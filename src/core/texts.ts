@@ -11,6 +11,14 @@ export const decodeData = (text = '') => {
   }
 };
 
+export const withoutAccents = (text: string) => text.normalize('NFD').replace(/[\u0300-\u036f]/g, '');
+
+/** For a search by name: whoever types in a hurry leaves out the accents, and keyboards put a blank behind. */
+export const nameContains = (name: string | null | undefined, typed: string) =>
+  withoutAccents(name ?? '')
+    .toLowerCase()
+    .includes(withoutAccents(typed).trim().toLowerCase());
+
 const cleaned = (text: string | null | undefined) =>
   decodeData(text ?? '')
     .replace('  ', ' ')

@@ -1,3 +1,4 @@
+import { withoutAccents } from '@/core/texts';
 import type { LocalFile } from '@/platform/pickers';
 
 export const maxAttachments = 5;
@@ -13,8 +14,4 @@ export const isAcceptedPdf = ({ type, size }: LocalFile) =>
   size === null || (type === 'application/pdf' && size <= maxBytes);
 
 /** The servers take only ASCII letters, digits, dots, hyphens and underscores. */
-export const cleanFileName = (name: string) =>
-  name
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '')
-    .replace(/[^\w.-]/g, '_');
+export const cleanFileName = (name: string) => withoutAccents(name).replace(/[^\w.-]/g, '_');
