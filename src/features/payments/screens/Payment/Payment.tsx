@@ -85,6 +85,7 @@ function InvoiceFields({ form, change, invalid }: FieldsProps) {
     placeholder: labelText.replace(' *', ''),
     maxLength,
     autoCapitalize: 'none' as const,
+    autoCorrect: false,
     value: form[name],
     invalid: invalid(name),
     onChangeText: (text: string) => change({ [name]: text }),
