@@ -82,8 +82,10 @@ export function useAppointmentDataAction(initialForm: Form) {
   };
 
   const open = (offer: Offer) => {
+    const lacksSpecialty = offer === 'centres' && !form.specialty;
     if (!form.modality) showDangerMsg(lacksModality);
-    else if (offer === 'centres' && !form.specialty) showDangerMsg('Debe seleccionar especialidad.');
+    else if (lacksSpecialty && form.path.anySpecialty) showDangerMsg('Debe seleccionar especialidad.');
+    else if (lacksSpecialty && isUnbookable(form)) showDangerMsg(unbookable);
     else if (offer === 'centres' && !form.city) showDangerMsg('Selecciona una ciudad.');
     else if (form[offer]) setOpened(offer);
     else change(form, offer);
