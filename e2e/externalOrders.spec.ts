@@ -430,6 +430,17 @@ test('a visit is reserved once, however often its payment fails to start', async
   });
 });
 
+test('who goes back from the invoice of his visit hears that it stays reserved', async ({ page }) => {
+  await openList(page);
+  await orderCard(page, 615).getByRole('button', { name: 'Solicitar' }).click();
+  await consent(page);
+  await pickSlot(page, '07:00 - 08:00');
+  await press(page, 'Confirmar y pagar');
+  await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('La cita sigue reservada. Puedes pagarla desde el inicio.')).toBeVisible();
+});
+
 test('a visit that is not paid in the app is only booked; after a lost answer the list is asked first', async ({
   page,
   backend,

@@ -65,7 +65,7 @@ type Checkout = {
   reservationCodes?: number[];
   /** "S" when leaving the payment releases the reservations. */
   isPayImportant?: string | null;
-  /** The appointments have been reserved on the way here: whoever goes back hears that they stay reserved. */
+  /** The appointments have been reserved on the way here: whoever goes back to the home hears that they stay reserved. */
   justReserved?: boolean;
   isOnline?: string | null;
   isExternalOrder?: boolean;
@@ -99,10 +99,11 @@ export const openPayment = (checkout: Checkout, { reset = false } = {}) => {
   ]) {
     reduxState.dispatch(action);
   }
-  const params = { aceptaTerminos: false, justReserved: checkout.justReserved };
   // A notification may have opened a seller above an unfinished checkout, whose invoice must not come back.
   const paying = navigation.getRootState()?.routes.some(({ name }) => name === 'Payment');
-  if (reset || paying) navigation.resetRoot({ index: 1, routes: [{ name: 'RiVuzur' }, { name: 'Payment', params }] });
+  const aboveHome = reset || paying;
+  const params = { aceptaTerminos: false, justReserved: aboveHome && checkout.justReserved };
+  if (aboveHome) navigation.resetRoot({ index: 1, routes: [{ name: 'RiVuzur' }, { name: 'Payment', params }] });
   else navigation.navigate('Payment', params);
 };
 

@@ -3,12 +3,14 @@ import { useSelector } from '@/store/hooks';
 import type { RootState } from '@/store/root';
 import { ModalActions } from '@/ui/dialogs/ModalActions';
 import { keepsSomeHours } from '../heldTherapies';
-import { othersStay } from '../texts';
+import { allStay, othersStay } from '../texts';
 import type { useLeaving } from './leaving';
+
+const losesInformation = 'Si regresas ahora perderás la información guardada hasta el momento.';
 
 /** Whoever changes the date of a therapy keeps it, though he gives up the rest. */
 export const leavingMessage = (state: RootState) =>
-  `Si regresas ahora perderás la información guardada hasta el momento.${keepsSomeHours(state) ? ` ${othersStay}` : ''}`;
+  keepsSomeHours(state) ? `${losesInformation} ${othersStay}` : losesInformation;
 
 export const LeaveQuestion = ({ leaving }: { leaving: ReturnType<typeof useLeaving> }) => (
   <>
@@ -16,7 +18,7 @@ export const LeaveQuestion = ({ leaving }: { leaving: ReturnType<typeof useLeavi
     <ModalActions
       type="isGoBackImportant"
       isVisible={leaving.isLeaving}
-      message={useSelector(leavingMessage)}
+      message={useSelector((state) => (leaving.keepsAll ? `${losesInformation} ${allStay}` : leavingMessage(state)))}
       onPressFunction1={leaving.stay}
       nameButtom2="Regresar de todos modos"
       onPressFunction2={leaving.goAnyway}

@@ -278,6 +278,26 @@ test.each([
   expect(therapies()).toEqual([]);
 });
 
+test('who changes one therapy and finds no better hour returns to the list by the back key, with every hour', async () => {
+  const [slot] = hours() as [Slot];
+  await reserve(slot);
+  await tell(chooseDoctorIsEditMultiterapy(true));
+  await choosing('MultipleTherapies', 'CheckYourDataList', 'ChooseDoctor');
+  await act(async () => navigation.goBack());
+  expect(screen.leaving).toMatchObject({ isLeaving: true, keepsAll: true });
+  await act(async () => void (await screen.leaving.goAnyway()));
+  expect(stack()).toEqual(['MultipleTherapies', 'CheckYourDataList']);
+  expect(therapies()[0]).toHaveProperty('dataReservePrice.data.codigoReserva');
+  expect(await isFree(slot)).toBe(false);
+
+  // A tab still gives them up.
+  await choosing('MultipleTherapies', 'CheckYourDataList', 'ChooseDoctor');
+  await act(async () => startAgainAt('Meeting'));
+  expect(screen.leaving.keepsAll).toBe(false);
+  await act(async () => void (await screen.leaving.goAnyway()));
+  await until(() => isFree(slot));
+});
+
 test('nobody who is logged out is held back', async () => {
   await tell({ type: logoutType });
   await act(async () => startAgainAt('Meeting'));

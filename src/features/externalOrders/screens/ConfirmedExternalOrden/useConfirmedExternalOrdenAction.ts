@@ -79,6 +79,7 @@ export function useConfirmedExternalOrdenAction(visit: ChosenVisit) {
           typeReserve: 'L',
           patient: { ...dataPacient, nombrePaciente: capitalizeFirstWord(dataPacient.nombrePaciente) },
           reservationCode: codigoReserva,
+          justReserved: true,
           isExternalOrder: true,
           laboratoryOrder: breakdownOf(order),
         },

@@ -62,7 +62,7 @@ export default function PaymentScreen() {
   const goBack = () =>
     checkout.isPayImportant === 'S' ? setLeaving({ message: leavingMessage(checkout) }) : navigation.goBack();
   useEffect(() => {
-    if (!justReserved || checkout.isPayImportant !== 'N') return; // he only goes back to the checkout
+    if (!justReserved) return;
     return navigation.addListener('beforeRemove', ({ data: { action } }) => {
       const goesBack = action.type === 'GO_BACK' || action.type === 'POP';
       if (goesBack && !chargedBefore(checkout.codigoPreTransaccion)) showSuccessMessage(stillReserved(checkout));
