@@ -71,8 +71,10 @@ test('a home that was left open overnight shows the appointments as they are now
   backend,
   context,
 }) => {
+  // The start reads the list a second time, and must not take the answer that is meant for the morning.
+  const secondList = page.waitForResponse(/citasVigentes.*codigoRastreo/);
   await signedIn({ page });
-  await expect(page.getByRole('button', { name: 'Agendamiento inteligente' })).toBeVisible(); // the check is over
+  await secondList;
   await expect(card(page, 'Cardiología, Ana')).toBeVisible();
   await backend.answer({ path: 'agenda/citasVigentes', body: ok([]) });
   const asked = (await backend.seen('agenda/citasVigentes')).length;
