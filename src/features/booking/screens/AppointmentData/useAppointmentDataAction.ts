@@ -86,6 +86,8 @@ export function useAppointmentDataAction(initialForm: Form) {
     if (!form.modality) showDangerMsg(lacksModality);
     else if (lacksSpecialty && form.path.anySpecialty) showDangerMsg('Debe seleccionar especialidad.');
     else if (lacksSpecialty && isUnbookable(form)) showDangerMsg(unbookable);
+    // A shut field can't be opened to ask again for a list that could not be read: the centres bring it along.
+    else if (lacksSpecialty) change(form, offer);
     else if (offer === 'centres' && !form.city) showDangerMsg('Selecciona una ciudad.');
     else if (form[offer]) setOpened(offer);
     else change(form, offer);
