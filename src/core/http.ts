@@ -25,7 +25,7 @@ export const readLimit = 30_000;
 export const writeLimit = 90_000;
 /** Bytes that even a weak signal carries in a millisecond. Files and long answers get that time on top of the limits. */
 const weakSignal = 10;
-/** Assumed of a file whose answer doesn't tell its length. On Android no compressed answer does. */
+/** Assumed for a file whose answer doesn't tell its length. On Android no compressed answer does. */
 const usualLength = 2_000_000;
 export const timeIsUp = 'Solicitar tiempo de espera';
 
