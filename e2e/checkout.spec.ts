@@ -4,7 +4,7 @@ import { bookAnHour, confirmCheckout, pickHour, toDoctors } from './steps/bookin
 import { payByCard } from './steps/payments';
 import { leaveAppFor } from './steps/phone';
 import { press } from './steps/screen';
-import { openTherapies } from './steps/treatments';
+import { demandPaymentAtOnce, openTherapies } from './steps/treatments';
 
 const card = (page: Page, name: string) => page.getByRole('article', { name });
 const atHome = (page: Page) =>
@@ -326,10 +326,7 @@ test.describe('several therapies', () => {
   }) => {
     await review(page, 4, 5);
     await total(page, '$20.00');
-    await page.route(/validacionReservas/, async (route) => {
-      const json = await (await route.fetch()).json();
-      await route.fulfill({ json: { ...json, data: { ...json.data, citasEnPPA: 'S' } } });
-    });
+    await demandPaymentAtOnce(page);
     await confirmCheckout(page);
     await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
     await page.goBack();

@@ -4,7 +4,7 @@ import { bookAnHour, bookIn, confirmCheckout, pickHour } from './steps/booking';
 import { openPackages } from './steps/packages';
 import { enterKushkiCard, enterNuveiCard, openCardForm, payByCard, payWith, toSavedCards } from './steps/payments';
 import { heading, press } from './steps/screen';
-import { confirmForm, openTherapies, openTreatment, tick } from './steps/treatments';
+import { confirmForm, demandPaymentAtOnce, openTherapies, openTreatment, tick } from './steps/treatments';
 
 const mustPay = { agreement: 'Seguro Pacífico' };
 const pay = /^Pagar \$/;
@@ -231,10 +231,7 @@ test('possibly paid therapies are not released', async ({ page, backend }) => {
     await expect(heading(page, '¡Listo!')).toBeVisible();
     await press(page, ahead < 2 ? 'Continuar' : 'Revisar');
   }
-  await page.route(/validacionReservas/, async (route) => {
-    const json = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...json, data: { ...json.data, citasEnPPA: 'S' } } });
-  });
+  await demandPaymentAtOnce(page);
   await confirmCheckout(page);
   await loseCharge(backend);
   await payByCard(page);

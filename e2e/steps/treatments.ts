@@ -32,6 +32,13 @@ export const tick = async (page: Page, ...numbers: number[]) => {
   for (const number of numbers) await page.getByRole('checkbox', { name: `Terapia física ${number},` }).click();
 };
 
+/** From here on the validation says that several therapies have to be paid at once. */
+export const demandPaymentAtOnce = (page: Page) =>
+  page.route(/validacionReservas/, async (route) => {
+    const json = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...json, data: { ...json.data, citasEnPPA: 'S' } } });
+  });
+
 export const openTherapies = async (page: Page) => {
   await openTreatment(page, 'TERAPIA FÍSICA');
   await press(card(page, 'Terapia Física'), 'Agendar');

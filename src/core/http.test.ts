@@ -60,6 +60,7 @@ test('a refusal brings the words and the whole answer of the server', async () =
   await expect(http.get('a')).rejects.toMatchObject({ answer: null });
 });
 
+const silence = (signal: AbortSignal) => new Promise((_, fail) => signal.addEventListener('abort', fail));
 /** How long a request waits on a dead line, in seconds. */
 const patience = async (ask: () => Promise<unknown>) => {
   jest.useFakeTimers();
@@ -79,7 +80,7 @@ test('who gets no answer hears of the connection, sooner when he only reads, and
   fetched.mockRejectedValue(new TypeError('Network request failed'));
   await expect(http.get('a')).rejects.toEqual(new RequestError(noConnection));
 
-  fetched.mockImplementation((_, { signal }) => new Promise((_, fail) => signal.addEventListener('abort', fail)));
+  fetched.mockImplementation((_, { signal }) => silence(signal));
   expect(await patience(() => http.get('a'))).toBe(30);
   expect(await patience(() => http.post('a'))).toBe(90);
   expect(await patience(() => http.post2('a', formWith()))).toBe(90);
@@ -94,13 +95,9 @@ test.each([
 ] as const)(
   'an answer that has begun is waited for anew, with time for its length: %s of "%s" bytes',
   async (as, length, time) => {
-    const body =
-      ({ signal }: RequestInit) =>
-      () =>
-        new Promise((_, fail) => signal?.addEventListener('abort', fail));
-    fetched.mockImplementation(async (_, init) => {
+    fetched.mockImplementation(async (_, { signal }) => {
       await new Promise((begun) => setTimeout(begun, 29_000));
-      return { status: 200, headers: new Headers({ 'Content-Length': length }), [as]: body(init) };
+      return { status: 200, headers: new Headers({ 'Content-Length': length }), [as]: () => silence(signal) };
     });
     expect(await patience(() => fetchWithTimeout('a', {}, as))).toBe(29 + time);
   },
