@@ -54,6 +54,20 @@ if (Platform.OS === 'android') {
     await jest.advanceTimersByTimeAsync(60_000);
     expect(cancelAuthenticate).not.toHaveBeenCalled();
   });
+
+  test.each([
+    ['lets him in who comes back with it', 100, 1],
+    ['is asked for anew where he has left meanwhile', 60_000, 2],
+  ])("a right answer on a screen of Android's own %s", async (_, away, prompts) => {
+    AppState.currentState = 'background';
+    const { outcome, answer } = ask();
+    answer({ success: true }); // it comes before the app is back
+    await jest.advanceTimersByTimeAsync(away);
+    AppState.currentState = 'active';
+    listeners.change?.('active');
+    await expect(outcome).resolves.toBe('success');
+    expect(authenticateAsync).toHaveBeenCalledTimes(prompts);
+  });
 } else {
   test('an iPhone always answers, and knows no such events', async () => {
     const { outcome, answer } = ask();

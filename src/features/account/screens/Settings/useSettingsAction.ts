@@ -4,6 +4,7 @@ import { errorMessage } from '@/core/answer';
 import { renderErrorCatch } from '@/core/log';
 import { BiometricType } from '@/core/settings';
 import { appState } from '@/platform/appState';
+import { backInFront } from '@/platform/appState/backInFront';
 import { type BiometricError, biometrics } from '@/platform/biometrics';
 import { links } from '@/platform/links';
 import { storeDataAsync } from '@/platform/storage/asyncData';
@@ -19,17 +20,6 @@ const prompts: Partial<Record<BiometricType, Parameters<typeof biometrics.prompt
   [BiometricType.FaceID]: { title: '¿habilitar el Face ID?', fallback: true },
   [BiometricType.TouchID]: { title: '¿Quieres habilitar el Touch ID?' },
 };
-
-/** The system's dialog takes the app from the front. A lock that is there before the app is back would ask again at once. */
-const backInFront = () =>
-  new Promise<void>((done) => {
-    if (appState.current() === 'active') return done();
-    const leave = appState.subscribe((now) => {
-      if (now !== 'active') return;
-      leave();
-      done();
-    });
-  });
 
 export function useSettingsAction() {
   const navigation = useNavigation();
@@ -60,7 +50,7 @@ export function useSettingsAction() {
 
   const switchOn = async (kind: BiometricType) => {
     if ((await biometrics.prompt(prompts[kind]!)) !== 'success') return;
-    await backInFront();
+    await backInFront(); // a lock that is there before would ask again at once
     await Promise.all([biometricLock.choose(kind), storeDataAsync('mostrarBanner', 'false')]);
     dispatch(SetActivacionExitosa(true));
     dispatch(SetTipoBiometria(kind));
