@@ -20,6 +20,7 @@ deepEqual(permissions.sort(), [
   ...['ACTIVE_CALORIES_BURNED', 'DISTANCE', 'HEIGHT', 'SLEEP', 'STEPS', 'WEIGHT'].map((kind) => `health.READ_${kind}`),
 ]);
 match(manifest, /requestLegacyExternalStorage="true"/);
+match(manifest, /android:name="\.MainActivity" android:configChanges="[^"]*\|fontScale\|/);
 match(manifest, /PROPERTY_COMPAT_ALLOW_RESTRICTED_RESIZABILITY" android:value="true"/);
 match(manifest, /<activity-alias [^>]*android:targetActivity="\.HealthPolicyActivity"/);
 

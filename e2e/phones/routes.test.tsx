@@ -40,6 +40,7 @@ jest.isolateModules(() => {
 /** These lead on by themselves, and are drawn on the way. */
 const passing: RouteName[] = ['SplashScreen', 'Intro', 'LoadingScreen'];
 
+let Root: ReturnType<typeof app.start>;
 let backend: Awaited<ReturnType<typeof server.start>>;
 let errors: string[] = [];
 let pendingRequests = 0;
@@ -74,7 +75,8 @@ beforeAll(async () => {
     if (!/not wrapped in act/.test(args[0])) errors.push(format(...args).slice(0, 600));
   };
 
-  render(createElement(app.start()));
+  Root = app.start();
+  render(createElement(Root));
   while (!navigation.isReady()) await settle();
   await act(async () => {
     await request(signIn({ identificacion: '0900000001', password: sha1('Clave123') }));
@@ -139,4 +141,13 @@ test.each([
   await keyboard('keyboardDidHide');
   focus.mockRestore();
   expect(takers.includes(true)).toBe(taken);
+});
+
+test('the navigation stays when an old window ends after the new one has begun', async () => {
+  const { unmount } = screen;
+  render(createElement(Root));
+  await settle();
+  await act(async () => unmount());
+  await leave();
+  expect(navigation.getCurrentRoute()?.name).toBe(quietScreen.name);
 });
