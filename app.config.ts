@@ -45,6 +45,8 @@ const config: ExpoConfig = {
       // Saved results and prescriptions are found in the phone's own file program.
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      // "Guardar imagen" in the share sheet: without this text iOS ends the app.
+      NSPhotoLibraryAddUsageDescription: 'Mi Halbo usa tus fotos para guardar en ellas las imágenes que elijas.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'es', name: 'Mi Halbo' },
