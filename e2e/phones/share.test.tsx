@@ -19,12 +19,16 @@ test.each([
   ['Enviado desde Mi Halbo. \nLink para recibir atención: \nhttps://video.example/7', 'message'],
   ['Enviado desde Mi Halbo. \nLink para recibir atención: \nvideo.example/7', 'message'],
   ['Enviado desde Mi Halbo', 'picture'],
-])('an iPhone sends %j with its picture, Android the %s', async (message, onAndroid) => {
-  await share({ title: 'Halbo', subject: 'Cita', message, picture: 'AAAA' });
-  const sent = [
-    ...sheet.mock.calls.map(([{ title, ...content }]) => content),
-    ...jest.mocked(shareAsync).mock.calls.map(([url]) => ({ url })),
-  ];
-  if (Platform.OS === 'ios') expect(sent).toEqual([{ message, url }]);
-  else expect(sent).toEqual([onAndroid === 'message' ? { message } : { url }]);
-});
+])(
+  'of %j and its picture Android sends the %s, and an iPhone both only where there is a link',
+  async (message, part) => {
+    await share({ title: 'Halbo', subject: 'Cita', message, picture: 'AAAA' });
+    const sent = [
+      ...sheet.mock.calls.map(([{ title, ...content }]) => content),
+      ...jest.mocked(shareAsync).mock.calls.map(([url]) => ({ url })),
+    ];
+    const linked = part === 'message';
+    if (Platform.OS === 'ios') expect(sent).toEqual([linked ? { message, url } : { url }]);
+    else expect(sent).toEqual([linked ? { message } : { url }]);
+  },
+);
