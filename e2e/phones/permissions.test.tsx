@@ -1,5 +1,17 @@
 import { Camera } from 'expo-camera';
+import { Platform } from 'react-native';
+import { addCalendarEvent } from '@/platform/calendar';
+import { calendarRefused } from '@/platform/calendar/refused';
 import { permissions } from '@/platform/permissions';
+
+jest.mock('expo-calendar/legacy', () => {
+  const refused = async () => ({ granted: false, canAskAgain: false });
+  return {
+    getCalendarPermissionsAsync: refused,
+    requestCalendarPermissionsAsync: refused,
+    createEventInCalendarAsync: async () => ({ action: 'saved' }),
+  };
+});
 
 test.each([
   [true, 0],
@@ -10,3 +22,16 @@ test.each([
   expect(await permissions.request('camera')).toBe('granted');
   expect(ask).toHaveBeenCalledTimes(times);
 });
+
+test('a calendar once refused stays refused on Android alone: an iPhone would never ask again', async () => {
+  expect(await permissions.request('calendar')).toBe(Platform.OS === 'ios' ? 'granted' : 'blocked');
+});
+
+if (Platform.OS === 'ios')
+  test.each([
+    ['16.7', calendarRefused],
+    ['17.0', true],
+  ])('a refused calendar on iOS %s, when an event is added', async (version, outcome) => {
+    jest.spyOn(Platform as { Version: string }, 'Version', 'get').mockReturnValue(version);
+    expect(await addCalendarEvent({ title: 'Cita', notes: '' }).catch(({ message }) => message)).toBe(outcome);
+  });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { errorMessage } from '@/core/answer';
 import { addCalendarEvent } from '@/platform/calendar';
+import { calendarRefused } from '@/platform/calendar/refused';
 import { links } from '@/platform/links';
 import { mapLink } from '@/platform/links/mapLink';
 import { permissions } from '@/platform/permissions';
@@ -29,13 +30,14 @@ export function useSuccessNewAction(reservationCode: number) {
     permissions.has('calendar').then((held) => setAskingPermission(!held));
   }, []);
 
+  const fail = (message: string) => {
+    showDangerMsg(message);
+    if (message === calendarRefused) leave();
+  };
+
   const allowPermissions = async () => {
     setAskingPermission(false);
-    if ((await permissions.request('calendar')) === 'granted') return;
-    showDangerMsg(
-      'Permisos denegados, debe otorgar permiso de lectura y escritura de calendario para el buen el funcionamiento de la app',
-    );
-    leave();
+    if ((await permissions.request('calendar')) !== 'granted') fail(calendarRefused);
   };
 
   const saveCiteCalendar = () => {
@@ -45,7 +47,7 @@ export function useSuccessNewAction(reservationCode: number) {
         if (await addCalendarEvent(calendarEventOf(detail))) showSuccessMsg('Se ha guardado el recordatorio');
         leave();
       },
-      { onError: showDangerMsg },
+      { onError: fail },
     );
   };
 
