@@ -1,0 +1,2 @@
+/** Left to the browser. */
+export const useKeepAwake = () => {};
