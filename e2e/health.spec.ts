@@ -88,7 +88,11 @@ test('Google Fit is not shown as linked when it is missing, refused, empty or no
   await expectNotLinked(page, 'Google Fit', notAuthorized);
   await steer(page, { today: {} });
   await allowHealthSource(page, 'Google Fit');
-  await expectNotLinked(page, 'Google Fit', 'Sincronización incompleta.');
+  await expectNotLinked(
+    page,
+    'Google Fit',
+    'Sincronización incompleta. Revisa que Health Connect esté activado en los ajustes de Google Fit.',
+  );
   await steer(page, {});
   await backend.refuse(uploads, 'No aceptamos datos ahora.', { method: 'POST' });
   await allowHealthSource(page, 'Google Fit');

@@ -15,7 +15,7 @@ jest.mock('react-native-health-connect', () => ({
   requestPermission: jest.fn(),
   revokeAllPermissions: jest.fn(),
   readRecords: jest.fn(),
-  aggregateGroupByDuration: jest.fn(),
+  aggregateGroupByPeriod: jest.fn(),
 }));
 jest.mock('@kingstinct/react-native-healthkit', () => ({
   BiologicalSex: { notSet: 0, 1: 'female' },
@@ -40,7 +40,7 @@ beforeEach(() => jest.useFakeTimers({ now: mockAt(20, 10) }));
 afterEach(() => jest.useRealTimers());
 
 if (Platform.OS === 'android') {
-  const { getGrantedPermissions, requestPermission, revokeAllPermissions, readRecords, aggregateGroupByDuration } =
+  const { getGrantedPermissions, requestPermission, revokeAllPermissions, readRecords, aggregateGroupByPeriod } =
     jest.requireMock<Record<keyof typeof healthConnect, jest.Mock>>('react-native-health-connect');
 
   test('linking again after an unlink asks for nothing that is held, and leaves nothing to lapse at the next start', async () => {
@@ -68,10 +68,10 @@ if (Platform.OS === 'android') {
       if (kind !== 'SleepSession') throw new Error('not shared');
       return { records: sessions.filter(({ startTime }) => startTime >= timeRangeFilter.startTime) };
     });
-    aggregateGroupByDuration.mockImplementation(async ({ recordType }) => {
+    aggregateGroupByPeriod.mockImplementation(async ({ recordType }) => {
       if (recordType === 'ActiveCaloriesBurned') throw new Error('not shared');
       const result = recordType === 'Steps' ? { COUNT_TOTAL: 4200 } : { DISTANCE: { inMeters: 0 } };
-      return [{ result, startTime: iso(20, 0), endTime: iso(20, 10) }];
+      return [{ result, startTime: '2024-05-20T00:00', endTime: '2024-05-20T10:00' }];
     });
 
     expect((await GetDataGoogleFit()).map(({ id, valor }) => [id, valor])).toEqual([

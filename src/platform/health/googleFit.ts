@@ -1,6 +1,6 @@
 import type { AggregateResult } from 'react-native-health-connect';
 import {
-  aggregateGroupByDuration,
+  aggregateGroupByPeriod,
   getGrantedPermissions,
   getSdkStatus,
   initialize,
@@ -37,10 +37,11 @@ const dailyTotals =
   ) =>
   async (period: Period) => {
     if (!(await isShared(kind))) return [];
-    const days = await aggregateGroupByDuration({
+    // By duration the package would ask for steps in local times, which phones before Android 14 may refuse.
+    const days = await aggregateGroupByPeriod({
       recordType: kind,
       timeRangeFilter: between(period),
-      timeRangeSlicer: { duration: 'DAYS', length: 1 },
+      timeRangeSlicer: { period: 'DAYS', length: 1 },
     });
     // A day without data comes as zero.
     return days

@@ -17,6 +17,9 @@ const readLinked = async (): Promise<Source | null> => {
   return isActivitySynced ? 'Google Fit' : isGarminSynced ? 'Garmin' : null;
 };
 
+const nothingShared =
+  'Sincronización incompleta. Revisa que Health Connect esté activado en los ajustes de Google Fit.';
+
 const unlink = (source: Source) =>
   source === 'Garmin' ? setSyncState('isGarminSynced', false) : deauthorizeGoogleFit();
 
@@ -34,7 +37,7 @@ export function useUsagePermissionsAction() {
     if (!(await authorizeGoogleFit())) throw new RequestError(notAuthorized);
     showSuccessMessage('Autorización exitosa');
     const records = await GetDataGoogleFit();
-    if (!records.length) throw new RequestError('Sincronización incompleta.');
+    if (!records.length) throw new RequestError(nothingShared);
     await postAPIFitData(records).catch((error: unknown) => {
       const known = error instanceof CancelledError || (error instanceof RequestError && error.answer);
       throw known ? error : new RequestError('Error en el proceso de sincronización.');
