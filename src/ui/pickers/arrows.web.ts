@@ -17,3 +17,6 @@ export const useArrows = (list: RefObject<View | null>, columns: number, { autoF
     node.addEventListener('keydown', listen);
     return () => node.removeEventListener('keydown', listen);
   }, [list, columns, autoFocus]);
+
+/** The tab key stops once in a list, where the arrow keys take over. */
+export const tabStop = (isStart: boolean): 0 | -1 | undefined => (isStart ? 0 : -1);
