@@ -2,6 +2,7 @@ import { type Dispatch, type SetStateAction, useEffect, useState } from 'react';
 import { AccessibilityInfo, Pressable, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Layer } from '@/ui/layers/Layer';
+import { tabStop } from '@/ui/pickers/arrows';
 import { HalboText, HalboTextType } from '@/ui/text/HalboText';
 import { Colors } from '@/ui/theme/colors';
 import { rounded, sharedStyles } from '@/ui/theme/styles';
@@ -22,7 +23,8 @@ let setShown: Dispatch<SetStateAction<Banner | null>> = () => {};
 const show = (look: Banner['look']) => (message: string) => {
   if (!message) return;
   setShown({ number: ++shown, message, look });
-  AccessibilityInfo.announceForAccessibility(message);
+  // An iPhone would drop it for the name of what has just been pressed. Browsers read the banner itself.
+  AccessibilityInfo.announceForAccessibilityWithOptions?.(message, { queue: true, priority: 'high' });
 };
 
 /** A banner for what went wrong or is missing; it leaves by itself. */
@@ -53,7 +55,7 @@ export function FlashMessages() {
     <Layer key={banner.number} level="banner" blocks={false} animated>
       <Pressable
         role="alert"
-        tabIndex={-1}
+        tabIndex={tabStop(false)}
         onPress={() => setBanner(null)}
         style={[
           sharedStyles.shadow,

@@ -6,7 +6,7 @@ type Props = Pick<SwitchProps, 'value' | 'disabled' | 'onValueChange'> & { label
 export const HalboSwitch = ({ label, ...state }: Props) => (
   <Switch
     {...state}
-    aria-label={label}
+    accessibilityLabel={label} // a phone's switch doesn't know "aria-label"
     trackColor={{ true: Colors.HalboCeleste, false: state.disabled ? Colors.HalboGrey2 : Colors.HalboPlomoCalendar }}
     thumbColor={Colors.HalboBlanco}
     {...browsersOnly}
