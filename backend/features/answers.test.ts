@@ -224,6 +224,14 @@ test('an odd value fails a validated answer, and costs a direct call no more tha
   expect(judged).toEqual([]);
 });
 
+test('no answer fails for want of a picture', () => {
+  const judged = complaints(({ name, given }) => {
+    const isPicture = /(imagen|foto|icono)\w*$/i.test(name);
+    return isPicture && [null, '', undefined].some((value) => given(value) === refused) && 'is needed';
+  });
+  expect(judged).toEqual([]);
+});
+
 test('a direct write whose answer names no reservation has not succeeded', () => {
   const writes = readers.filter((one) => one.direct && made.test(`${one.address} data.codigoReserva`));
   expect(writes).not.toEqual([]);

@@ -105,7 +105,7 @@ export const ItemSchema = object({
   codigoTratamiento: neededNumber,
   codigoEspecialidad: neededNumber,
   nombreEspecialidad: neededText,
-  urlImagenEspecialidad: neededText,
+  urlImagenEspecialidad: text,
   idPaciente: neededNumber,
   nombrePaciente: neededText,
   codigoMedico: neededNumber,
