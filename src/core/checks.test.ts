@@ -1,4 +1,4 @@
-import { formatNumber, normaliseValue, rounded } from './amounts';
+import { formatNumber, normaliseValue } from './amounts';
 import {
   typedPhone,
   validateCharacter,
@@ -48,9 +48,12 @@ test.each([
   ['amount', formatNumber, null, '0,00'],
   ['amount', formatNumber, 'abc', '0.00'],
   ['amount', formatNumber, '.', '0.'],
-  ['amount', formatNumber, rounded(1.15 + 2.3), '3.45'],
+  ['amount', formatNumber, 1.15 + 2.3, '3.45'],
+  ['amount', formatNumber, 160.9 - 164.35, '-3.45'],
+  ['amount', formatNumber, 12.349, '12.34'],
   ['price', normaliseValue, 0, '0,00'],
   ['price', normaliseValue, '0', '0.00'],
+  ['price', normaliseValue, '3.4499999999999997', '3.45'],
 ] as [string, (value: unknown) => unknown, unknown, unknown][])('%s, case %#', (_, check, value, expected) => {
   expect(check(value)).toBe(expected);
 });

@@ -1,9 +1,11 @@
+import { withoutRemainder } from '@/core/amounts';
 import { useParamsGuard } from '@/session/useParamsGuard';
 import { useSelector } from '@/store/hooks';
 import { selectPayment } from '@/store/payments/selectors';
 import { Breakdown } from '../../parts/Breakdown';
 
-const written = (amount: number | null | undefined) => (amount == null ? 'No disponible' : `$${amount}`);
+const written = (amount: number | null | undefined) =>
+  amount == null ? 'No disponible' : `$${withoutRemainder(amount)}`;
 
 /** The exams as the treatment's order lists them, for billing data that name none. */
 export default function ValuesScreen() {
