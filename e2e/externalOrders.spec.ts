@@ -14,7 +14,7 @@ import {
   pickSlot,
 } from './steps/externalOrders';
 import { payByCard } from './steps/payments';
-import { inGuayaquil, setPhone } from './steps/phone';
+import { inGuayaquil, leaveAppFor, setPhone } from './steps/phone';
 import { expectMarked, press, resend } from './steps/screen';
 
 test.use(inGuayaquil);
@@ -183,9 +183,8 @@ test('wrong files, cancelled pickers and refusals lose nothing; a lost answer re
   await openCamera(page);
   await expect(page.getByText('Halbo necesita acceso a tu cámara')).toBeVisible();
   await expectAccessible(page);
-  await press(page, 'Volver a mi orden');
   await setPhone(page, { permissions: { camera: { held: true } } });
-  await openCamera(page);
+  await leaveAppFor(page, 0);
   await expect(page.getByText('No pudimos abrir la cámara')).toBeVisible();
   await press(page, 'Volver a mi orden');
   await expect(button(page, /^Quitar/)).toHaveCount(1);
@@ -315,6 +314,10 @@ test('the address can be given without position and without geocoding, once the 
   await map.hover();
   const box = (await map.boundingBox())!;
   await drag(page, box.x + 150, box.y + 150, 0, -5);
+  await expect(button(page, 'Ir a mi ubicación')).toBeHidden();
+  await setPhone(page, { permissions: { location: { held: true } } });
+  await leaveAppFor(page, 0);
+  await expect(button(page, 'Ir a mi ubicación')).toBeVisible();
   await press(page, 'Siguiente');
   await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { showDangerMsg } from '@/ui/dialogs/flash';
 import { HalboPermision } from '@/ui/dialogs/HalboPermision';
 import { biometricLock } from './biometricLock';
 import { navigation, startAgainAt } from './navigation';
+import { useGrantInSettings } from './useGrantInSettings';
 
 export const locationReason =
   'Para mostrarte centrales médicas cerca de ti y llegar con nuestro servicio de laboratorio y farmacia a domicilio.';
@@ -39,6 +40,7 @@ export function useLocationPermission({ enabled = true, onGranted, onRefused }: 
       open = false;
     };
   }, [enabled, step]);
+  useGrantInSettings('location', step === 'refused', () => setStep('test'));
 
   return {
     granted: step === 'granted',
