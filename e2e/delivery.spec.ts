@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Point } from '../src/platform/position';
 import { enterAccount, expect, expectAccessible, signedIn, test } from './journey';
 import { fillAddress } from './steps/delivery';
 import { openFromMenu } from './steps/menu';
@@ -95,14 +96,19 @@ test('without permission or position the form is left, with the reason', async (
   await expect(home).toBeVisible();
 
   await setPhone(page, { permissions: { location: { answer: 'blocked' } } });
-  const settings = page.evaluate(
-    () => new Promise<void>((opened) => Object.assign(halboPhone!, { openSettings: opened })),
-  );
-  await openTab(page);
-  await press(page, 'Entendido');
-  await expect(page.getByText('Concede manualmente los permisos')).toBeVisible();
-  await settings;
-  await expect(home).toBeVisible();
+  for (const [open, back] of [
+    [() => openFromOrders(page, /^Laboratorio$/), title(page, 'Laboratorio')],
+    [() => openTab(page), home],
+  ] as const) {
+    const settings = page.evaluate(
+      () => new Promise<void>((opened) => Object.assign(halboPhone!, { openSettings: opened })),
+    );
+    await open();
+    await press(page, 'Entendido');
+    await expect(page.getByText('Concede manualmente los permisos')).toBeVisible();
+    await settings;
+    await expect(back).toBeVisible();
+  }
   expect(await backend.seen('ciudades')).toEqual([]);
 
   await setPhone(page, { permissions: { location: { held: true } }, position: null });
@@ -111,24 +117,50 @@ test('without permission or position the form is left, with the reason', async (
   await expect(home).toBeVisible();
 });
 
+/** The phone looks for its position until the journey ends that. */
+const lateFix = async (page: Page) => {
+  const end = await page.evaluateHandle(() => {
+    let settle = (_: Point | null) => {};
+    globalThis.halboPhone = { position: new Promise((resolve) => (settle = resolve)) };
+    return settle;
+  });
+  return (position: Point | null) => end.evaluate((settle, found) => settle(found), position);
+};
+
 test("a fix that fails late doesn't take a patient from his pharmacy request", async ({ page }) => {
   await signedIn({ page });
-  const failFix = await page.evaluateHandle(() => {
-    let fail = () => {};
-    globalThis.halboPhone = { position: new Promise((resolve) => (fail = () => resolve(null))) };
-    return fail;
-  });
+  const endFix = await lateFix(page);
   await openTab(page);
   await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
   await page.getByRole('radio', { name: 'Farmacia' }).click();
+  await endFix(null);
   await fillAddress(page);
-  await failFix.evaluate((fail) => fail());
   await page.getByRole('radio', { name: 'Laboratorio' }).click();
   await press(page, 'Solicitar');
   await answer(page, 'Localización de usuario es requerido');
   await page.getByRole('radio', { name: 'Farmacia' }).click();
   await press(page, 'Solicitar');
   await answer(page, 'Un asesor de farmacia te llamará');
+});
+
+test('what is typed outlasts a fix that fails late; the next press looks again, and sends once', async ({
+  page,
+  backend,
+}) => {
+  await signedIn({ page });
+  let endFix = await lateFix(page);
+  await openTab(page);
+  await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
+  await fillAddress(page);
+  await endFix(null);
+  await expect(page.getByText('revise si esta activo su ubicación')).toBeVisible();
+
+  endFix = await lateFix(page);
+  await page.getByRole('button', { name: 'Solicitar' }).dblclick();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await endFix({ latitude: -2.2, longitude: -79.9 });
+  await answer(page, 'Un asesor de laboratorio te llamará');
+  expect(await backend.seen('laboratorio/solicitud')).toMatchObject([{ body: { latitud: '-2.2', longitud: '-79.9' } }]);
 });
 
 test('medicines are ordered from a prescription; a lost connection keeps what was typed', async ({ page, backend }) => {
@@ -192,7 +224,6 @@ test('the laboratory of an order needs a city and a position, and ends at home',
   expect(await backend.seen('laboratorio/solicitud')).toEqual([]);
 
   await setPhone(page, { position: inGuayaquil.geolocation });
-  await open();
   await send('Un asesor de laboratorio te llamará');
   await expect(page.getByRole('tab', { name: 'Inicio', selected: true })).toBeVisible();
 });

@@ -55,14 +55,18 @@ export function useLocationPermission({ enabled = true, onGranted, onRefused }: 
   };
 }
 
+/** For a location refused for good: only there can it be allowed. */
+export const openLocationSettings = async () => {
+  await biometricLock.whenUncovered();
+  showDangerMsg('Concede manualmente los permisos de localización para continuar');
+  setTimeout(() => links.openSettings().catch((error) => showDangerMsg(errorMessage(error))), 1000);
+};
+
 /** Leaves a screen that is of no use without the position. */
 export const leaveWithoutLocation = (refusal: Refusal) => {
   if (refusal === 'blocked') {
     startAgainAt('RiVuzur');
-    biometricLock.whenUncovered().then(() => {
-      showDangerMsg('Concede manualmente los permisos de localización para continuar');
-      setTimeout(() => links.openSettings().catch((error) => showDangerMsg(errorMessage(error))), 1000);
-    });
+    openLocationSettings();
     return;
   }
   showDangerMsg('No se ha podido obtener la ubicación del usuario por favor revise si está activo su ubicación');

@@ -8,7 +8,6 @@ const complete: Values = {
   city: { secuencialCiudad: 901, nombreCiudad: 'Guayaquil' },
   phone: '0990000001',
   address: 'Calle 1',
-  position: { latitude: 0, longitude: -78 },
 };
 const incomplete = ['faltan datos por completar'];
 const short = [
@@ -17,7 +16,7 @@ const short = [
 ] as const;
 
 test.each<[string, Partial<Values>, readonly string[], readonly string[]]>([
-  ['a home on the equator', {}, [], []],
+  ['nothing missing', {}, [], []],
   [
     'only blanks',
     { phone: '  ', address: ' ' },
@@ -28,8 +27,6 @@ test.each<[string, Partial<Values>, readonly string[], readonly string[]]>([
   ['ten characters that are no number', { phone: '099 000 00' }, ...short],
   ['no patient', { patient: undefined }, incomplete, ['Campo paciente es requerido']],
   ['no city', { city: null }, incomplete, ['Campo ciudad es requerido']],
-  ['no position', { position: null }, ['Ubicación no disponible'], ['Localización de usuario es requerido']],
-  ['medicines without a position', { service: 'Farmacia', position: null }, [], []],
   ['medicines without a city', { service: 'Farmacia', city: null }, incomplete, []],
 ])('%s', (_, changes, first, all) => {
   expect(messagesOf(firstProblem({ ...complete, ...changes }))).toEqual(first);

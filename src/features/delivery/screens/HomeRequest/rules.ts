@@ -11,14 +11,13 @@ export type Values = {
   city?: DeliveryCity | null;
   phone: string;
   address: string;
-  position?: Point | null;
 };
 
 const incomplete = 'faltan datos por completar';
 const isPhone = (phone: string) => /^\d{10}$/.test(phone);
 
 /** For the forms of one service: the first thing that is wrong. */
-export const firstProblem = ({ service, patient, city, phone, address, position }: Values): Problem<keyof Values>[] => {
+export const firstProblem = ({ patient, city, phone, address }: Values): Problem<keyof Values>[] => {
   const empty = failed<keyof Values>([
     ['patient', !patient && incomplete],
     ['city', city == null && incomplete],
@@ -27,22 +26,18 @@ export const firstProblem = ({ service, patient, city, phone, address, position 
   ]);
   if (empty.length) return empty;
   if (phone.length > 10) return [['phone', 'Campo teléfono excede el número de dígitos permitido']];
-  if (!isPhone(phone)) return [['phone', 'Campo teléfono debe tener mínimo 10 dígitos']];
-  return service === 'Laboratorio' && !position ? [[null, 'Ubicación no disponible']] : [];
+  return isPhone(phone) ? [] : [['phone', 'Campo teléfono debe tener mínimo 10 dígitos']];
 };
 
 /** For the form of both services: everything that the patient has to mend. */
-export const allProblems = ({ service, patient, city, phone, address, position }: Values): Problem<keyof Values>[] => {
-  const laboratory = service === 'Laboratorio';
-  const problems = failed<keyof Values>([
+export const allProblems = ({ service, patient, city, phone, address }: Values) =>
+  failed<keyof Values>([
     ['patient', !patient && 'Campo paciente es requerido'],
-    ['city', laboratory && city == null && 'Campo ciudad es requerido'],
+    ['city', service === 'Laboratorio' && city == null && 'Campo ciudad es requerido'],
     ['phone', !phone.trim() && 'Campo teléfono es requerido'],
     ['phone', !!phone.trim() && !isPhone(phone) && 'Campo teléfono debe tener como mínimo 10 dígitos'],
     ['address', !address.trim() && 'Campo dirección es requerido'],
   ]);
-  return !problems.length && laboratory && !position ? [[null, 'Localización de usuario es requerido']] : problems;
-};
 
 export const pharmacyRequest = (patient: Familiar, { phone, address }: Values): PostParamsDeliveryPharmacy => ({
   tipoIdentificacionPaciente: patient.tipoIdentificacion,

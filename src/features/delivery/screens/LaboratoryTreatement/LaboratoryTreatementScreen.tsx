@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { startAgainAt } from '@/session/navigation';
+import { openLocationSettings } from '@/session/useLocationPermission';
 import { LaboratoryTreatment, LaboratoryTreatmentCities } from '@/store/delivery/laboratoryTreatment';
 import { HomeRequest } from '../HomeRequest/HomeRequest';
 
@@ -9,7 +10,12 @@ export default function LaboratoryTreatementScreen() {
     <HomeRequest
       title="Laboratorio a domicilio"
       service="Laboratorio"
-      location={{ onRefused: () => navigation.goBack() }}
+      location={{
+        onRefused: (refusal) => {
+          navigation.goBack();
+          if (refusal === 'blocked') openLocationSettings();
+        },
+      }}
       actions={{ cities: LaboratoryTreatmentCities, laboratory: LaboratoryTreatment }}
       onAccepted={() => startAgainAt('RiVuzur')}
     />
