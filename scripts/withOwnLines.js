@@ -15,6 +15,15 @@ const hideFromRecents = `
   }
 `;
 
+// When Android makes the window anew, Expo would tell of the old one's end only after the new one has begun. Nobody heeds it
+// then, and the photo library and the calendar stay shut until the app is closed.
+const endInTime = `
+  override fun onDestroy() {
+    super.onDestroy()
+    (application as com.facebook.react.ReactApplication).reactHost?.onHostDestroy(this)
+  }
+`;
+
 // Answers hold health data, and an iPhone would keep them on disk. The cookies are as Expo has them.
 const keepNoAnswers = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider {
       let configuration = URLSessionConfiguration.default
@@ -47,6 +56,7 @@ const insert = (withFile, tag, newSrc, anchor, offset) => (config) =>
 module.exports = (config) =>
   [
     insert(withMainActivity, 'halbo-recents', hideFromRecents, /^class MainActivity/, 1),
+    insert(withMainActivity, 'halbo-end', endInTime, /^class MainActivity/, 1),
     insert(withAppDelegate, 'halbo-answers', keepNoAnswers, /return super.application\(application, didFinish/, 0),
     insert(withAppBuildGradle, 'halbo-signing', signRelease, /^ {4}packagingOptions/, 0),
   ].reduce((changed, change) => change(changed), config);
