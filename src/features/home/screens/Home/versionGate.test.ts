@@ -5,7 +5,10 @@ import { setShowUpdateAppScreen } from '@/store/account/actions';
 import { checkVersion, passVersionGate } from './versionGate';
 
 jest.mock('@/session/logout', () => ({ logout: jest.fn() }));
-jest.mock('@/session/navigation', () => ({ navigation: { navigate: jest.fn() }, startAgainAt: jest.fn() }));
+jest.mock('@/session/navigation', () => ({
+  navigation: { navigate: jest.fn(), getRootState: jest.fn() },
+  startAgainAt: jest.fn(),
+}));
 
 const check = (loginActivo: string, esVersionCorrecta: string) => {
   const { getState, dispatch } = openStore({} as never);
@@ -30,24 +33,27 @@ test.each([
   expect(check(login, version)).toEqual(done);
 });
 
-test('a home beneath another screen announces no newer app, and still ends a session', () => {
-  openStore({} as never);
-  passVersionGate({ loginActivo: 'S', esVersionCorrecta: 'N' }, true);
-  expect(navigation.navigate).not.toHaveBeenCalled();
-  passVersionGate({ loginActivo: 'N', esVersionCorrecta: 'N' }, true);
-  expect(startAgainAt).toHaveBeenCalledWith('NewVersion');
-});
-
-test('who has left the home before the answer stays where he is', async () => {
-  let left = false;
-  const invokeGetVersionControl = async () => {
-    left = true;
-    return { code: 200, success: true, message: '', data: { loginActivo: 'S', esVersionCorrecta: 'N' } };
-  };
-  openStore({ signInService: { invokeGetVersionControl } } as never);
-  await checkVersion('0900000001', () => left);
-  expect(navigation.navigate).not.toHaveBeenCalled();
-});
+test.each([
+  ['S', 'N', 'RiVuzur', 0],
+  ['N', 'N', 'RiVuzur', 0],
+  ['N', 'S', 'RiVuzur', 0],
+  // A tab of the bar takes the home's place: nothing would end the session any more.
+  ['N', 'S', 'Appointment', 1],
+])(
+  'the answer %s, %s comes above another screen, with %s at the root',
+  async (loginActivo, esVersionCorrecta, name, ends) => {
+    let left = false;
+    jest.mocked(navigation.getRootState).mockReturnValue({ routes: [{ name }] } as never);
+    const invokeGetVersionControl = async () => {
+      left = true;
+      return { code: 200, success: true, message: '', data: { loginActivo, esVersionCorrecta } };
+    };
+    openStore({ signInService: { invokeGetVersionControl } } as never);
+    await checkVersion('0900000001', () => left);
+    for (const leave of [navigation.navigate, startAgainAt]) expect(leave).not.toHaveBeenCalled();
+    expect(logout).toHaveBeenCalledTimes(ends);
+  },
+);
 
 test('a newer app is announced at every second check', () => {
   check('S', 'N');

@@ -35,10 +35,15 @@ export const passVersionGate = ({ loginActivo, esVersionCorrecta }: Check, cover
   }
 };
 
-/** Asks the servers whether sign-in and app are still good, and does what they say. Nobody waits for it meanwhile. */
+const isHomeOpen = () => navigation.getRootState()?.routes.some(({ name }) => name === 'RiVuzur');
+
+/**
+ * Asks the servers whether sign-in and app are still good, and does what they say. Nobody waits for it meanwhile. An ended
+ * session waits for the home to come into view: it may stand beneath an invoice or the result of a payment.
+ */
 export const checkVersion = async (codigoUsuario: string, isCovered: () => boolean) => {
   const plataforma = upperCaseWord(Constant.platform);
   const version = await request(getVersionControl({ codigoUsuario, plataforma, version: Constant.appVersion }));
-  passVersionGate(version, isCovered());
+  if (version.loginActivo !== 'N' || !isHomeOpen()) passVersionGate(version, isCovered());
   return version;
 };
