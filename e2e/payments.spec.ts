@@ -196,19 +196,28 @@ test('saved cards are refused, deleted, and confirmed by a code', async ({ page,
   await press(page, pay);
   await answer(page, 'Pago rechazado', 'Entendido');
 
+  const chosen = page.getByRole('radio', { checked: true });
+  const askToDelete = async (choice: string) => {
+    await press(page, 'Eliminar Alia ****0002');
+    await press(page, choice);
+  };
   await backend.answer({ method: 'DELETE', path: 'facturacion/tarjetas', drop: true });
-  await press(page, 'Eliminar Alia ****0002');
-  await press(page, 'Eliminar');
+  await askToDelete('Eliminar');
   await answer(page, offline);
-  await press(page, 'Eliminar Alia ****0002');
-  await press(page, 'Eliminar');
+  await expect(chosen).toHaveCount(0);
+  const other = page.getByRole('radio', { name: '****0003' });
+  await other.click();
+  await askToDelete('Cancelar');
+  await expect(chosen).toHaveCount(0);
+  await other.click();
+  await askToDelete('Eliminar');
   await expect(page.getByRole('radio')).toHaveCount(4);
   await page.getByRole('alert').click();
 
-  await payWith(page, '****0003');
+  await press(page, pay);
   await typeCode(page, '111111', 'Confirmar pago');
   await answer(page, 'No se permiten más intentos', 'Entendido');
-  await expect(page.getByRole('radio', { name: '****0003' })).toBeChecked();
+  await expect(other).toBeChecked();
   await press(page, pay);
   await heading(page, 'Confirmar pago');
   await expectAccessible(page);

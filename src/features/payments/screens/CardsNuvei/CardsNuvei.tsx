@@ -24,7 +24,7 @@ import { useCardsNuveiAction } from './useCardsNuveiAction';
 
 export function CardsNuvei({ payment }: { payment: GatewayContext }) {
   useScreenTracking('Selecciona tarjeta');
-  const { task, cards, selected, dialog, ...action } = useCardsNuveiAction(payment);
+  const { task, cards, marked, ...action } = useCardsNuveiAction(payment);
   return (
     <Page
       title="Selecciona tu tarjeta"
@@ -43,18 +43,18 @@ export function CardsNuvei({ payment }: { payment: GatewayContext }) {
           <CardRow
             key={card.codigoTarjetaSuscrita ?? `at ${place}`}
             card={card}
-            selected={card === selected}
+            selected={card === marked}
             onSelect={action.select}
             onDelete={action.askToDelete}
           />
         ))}
       </View>
-      {dialog === 'cvv' && (
+      {action.asksCvv && (
         <CvvDialog onPay={action.payCiteButtom} onMissing={task.setMissing} onClose={action.closeCvv} />
       )}
       <ModalActions
         type="delete"
-        isVisible={dialog === 'delete'}
+        isVisible={action.asksToDelete}
         message="¿ Esta seguro(a) de eliminar esta tarjeta ?"
         onPressFunctionCancel={action.cancelDelete}
         onPressFunctionSuccess={action.onPressDelete}
