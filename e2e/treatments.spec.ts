@@ -237,14 +237,19 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
   await button(page, 'Aceptar').click();
   await expectPurchase(2, '$68.00', '$136.00');
 
+  const startsAnew = async () => {
+    await expect(dialog(page)).toContainText('Las cantidades vuelven a ser las del inicio.');
+    await button(page, 'Aceptar').click();
+  };
   await backend.answer({ path, status: 200, body: '' });
   await less.click();
-  await button(page, 'Aceptar').click();
+  await startsAnew();
   await expectPurchase(3, '$102.00', '$170.00');
   await less.click();
   await expectPurchase(2, '$68.00', '$136.00');
   await backend.answer({ path, status: 200, body: { code: 200, success: true, message: 'Ok' } });
   await less.click();
+  await startsAnew();
   await expectPurchase(3, '$102.00', '$170.00');
 
   await less.click();
