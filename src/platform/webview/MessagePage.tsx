@@ -16,7 +16,7 @@ export function MessagePage({ html, script, baseUrl, title, ...handlers }: Messa
       }
       setSupportMultipleWindows={false}
       mixedContentMode="never"
-      startInLoadingState
+      startInLoadingState // for a restart: at first the caller covers the page itself
       domStorageEnabled
       thirdPartyCookiesEnabled
       scrollEnabled={false}
