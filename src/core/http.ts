@@ -35,6 +35,14 @@ export const dropPendingAnswers = () => {
   session = {};
 };
 
+/** For whatever comes before a request, too: it ends with a `CancelledError` where the user has logged out meanwhile. */
+export const untilLogout = async <T>(work: Promise<T>) => {
+  const ownSession = session;
+  const result = await work;
+  if (ownSession !== session) throw new CancelledError();
+  return result;
+};
+
 const underWay = new Set<Promise<unknown>>();
 /** Resolves when no request is under way. */
 export const whenIdle = async () => {
@@ -74,7 +82,6 @@ export const fetchWithTimeout = async <As extends 'text' | 'arrayBuffer'>(
   const limit = new AbortController();
   const giveTimeFor = (bytes: number) => setTimeout(() => limit.abort(), timeout + bytes / weakSignal);
   let timer = giveTimeFor(filesIn(init.body));
-  const ownSession = session;
   const sending = fetch(address, { ...uncached(init), method, signal: limit.signal })
     .then(async (response) => {
       clearTimeout(timer);
@@ -83,10 +90,11 @@ export const fetchWithTimeout = async <As extends 'text' | 'arrayBuffer'>(
     })
     .catch(() => null);
   underWay.add(sending);
-  const answer = await sending;
-  underWay.delete(sending);
-  clearTimeout(timer);
-  if (ownSession !== session) throw new CancelledError();
+  const ended = sending.finally(() => {
+    underWay.delete(sending);
+    clearTimeout(timer);
+  });
+  const answer = await untilLogout(ended);
   // On Android a body that our limit cuts short arrives as if it were whole.
   if (limit.signal.aborted) throw new RequestError(timeIsUp);
   if (!answer || proxyFailures.includes(answer.status)) throw new RequestError(noConnection);

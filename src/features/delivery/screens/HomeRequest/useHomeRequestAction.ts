@@ -1,6 +1,7 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { mayHaveHappened } from '@/core/answer';
+import { untilLogout } from '@/core/http';
 import { Constant } from '@/core/settings';
 import { capitalizeFirstWord } from '@/core/texts';
 import { currentPosition, type Point } from '@/platform/position';
@@ -117,7 +118,7 @@ export function useHomeRequestAction(settings: HomeRequestSettings) {
     if (!pass() || !patient) return;
     task.run(async () => {
       setRejected(false);
-      const position = service === 'Laboratorio' && (await findPosition());
+      const position = service === 'Laboratorio' && (await untilLogout(findPosition()));
       if (position === null) {
         showDangerMsg(Constant.messageUbicationError);
         return setProblems([noPosition]);
