@@ -1,4 +1,5 @@
 // Holds the layout of docs/architecture.md: imports go down the floors, and features have no import cycles.
+// Nor may two names differ only in case.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 
@@ -63,9 +64,9 @@ const problemOf = (file, { name, typeOnly, target }) => {
   );
 };
 
-const files = readdirSync('src', { recursive: true })
-  .map((file) => `src/${file.replaceAll('\\', '/')}`)
-  .filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'));
+const filesIn = (folder) =>
+  readdirSync(folder, { recursive: true }).map((file) => `${folder}/${file.replaceAll('\\', '/')}`);
+const files = filesIn('src').filter((file) => /\.tsx?$/.test(file) && !file.includes('.test.'));
 const graph = new Map(files.map((file) => [file, importsOf(file)]));
 
 const problems = files.flatMap((file) =>
@@ -87,6 +88,14 @@ const findCycles = (file, trail) => {
   }
 };
 for (const file of files.filter(isFeature)) findCycles(file, []);
+
+const spellings = new Map();
+for (const file of ['src', 'backend', 'e2e'].flatMap(filesIn)) {
+  const name = file.replace(/\.tsx?$/, '');
+  const other = spellings.get(name.toLowerCase()) ?? name;
+  if (other !== name) problems.push(`${name} and ${other}: on Windows and most Macs, an import of one finds the other`);
+  spellings.set(name.toLowerCase(), name);
+}
 
 for (const problem of problems) console.error(problem);
 process.exitCode = problems.length ? 1 : 0;
