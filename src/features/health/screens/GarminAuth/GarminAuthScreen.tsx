@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useRef } from 'react';
 import type { Routes } from '@/session/routes';
 import { TaskStatus } from '@/session/TaskStatus';
+import { useHiddenFromRecording } from '@/session/tracking';
 import { useParamsGuard } from '@/session/useParamsGuard';
 import { useTask } from '@/session/useTask';
 import { HalboButton, HalboButtonType } from '@/ui/buttons/HalboButton';
@@ -12,6 +13,7 @@ import { finishGarminAuthorization, notAuthorized, verifierOf } from '../../garm
 import { openCards } from '../../navigation';
 
 export default function GarminAuthWebView() {
+  useHiddenFromRecording();
   const navigation = useNavigation();
   const { authUrl = '' } = useRoute<RouteProp<Routes, 'GarminAuthWebView'>>().params ?? {};
   const stays = useParamsGuard(!!authUrl);
