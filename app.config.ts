@@ -48,7 +48,8 @@ const config: ExpoConfig = {
       // "Guardar imagen" in the share sheet: without this text iOS ends the app.
       NSPhotoLibraryAddUsageDescription: 'Mi Halbo usa tus fotos para guardar en ellas las imágenes que elijas.',
       // Up to iOS 16 the calendar's dialog looks for guests and places among the contacts, and iOS ends the app as well.
-      NSContactsUsageDescription: 'Mi Halbo no usa tus contactos: solo el calendario, para invitados y lugares.',
+      NSContactsUsageDescription:
+        'Mi Halbo no usa tus contactos: solo los usa el calendario, para invitados y lugares.',
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png', lang: 'es', name: 'Mi Halbo' },

@@ -89,12 +89,11 @@ const findCycles = (file, trail) => {
 };
 for (const file of files.filter(isFeature)) findCycles(file, []);
 
-const spellings = new Map();
-for (const file of ['src', 'backend', 'e2e'].flatMap(filesIn)) {
-  const name = file.replace(/\.tsx?$/, '');
-  const other = spellings.get(name.toLowerCase()) ?? name;
+const names = ['src', 'backend', 'e2e'].flatMap(filesIn).map((file) => file.replace(/\.tsx?$/, ''));
+const spellings = new Map(names.map((name) => [name.toLowerCase(), name]));
+for (const name of names) {
+  const other = spellings.get(name.toLowerCase());
   if (other !== name) problems.push(`${name} and ${other}: on Windows and most Macs, an import of one finds the other`);
-  spellings.set(name.toLowerCase(), name);
 }
 
 for (const problem of problems) console.error(problem);
