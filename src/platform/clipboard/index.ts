@@ -1,7 +1,7 @@
 import { setStringAsync } from 'expo-clipboard';
 import { RequestError } from '@/core/answer';
 
-/** For the press that leads to `copyText`: a browser lets no page begin a copy later. */
+/** Call it in the press handler that leads to `copyText`: browsers refuse a copy that begins later. */
 export const beginCopy = () => {};
 
 /** Fails with words when the text is not on the clipboard afterwards. */
