@@ -58,6 +58,7 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
     {
       body: {
         identificacionPaciente: '0900000019',
+        direccion: 'Calle 1 y Av. 2',
         codigoCiudad: '1701',
         latitud: '-2.19',
         longitud: '-79.883',
