@@ -59,8 +59,10 @@ export function HomeAppointments({ upcoming, priority, reloadAfterDeletion, retr
     upcoming: { data: upcoming.data, refetch: reloadAfterDeletion },
     priority,
   });
-  const { appointments = [], reservations = [] } = actions;
-  const priorityFailed = !!priority.error && !upcoming.error;
+  const { appointments = [] } = actions;
+  // What stands below the appointments waits for them: they would push it down under a finger.
+  const reservations = (!upcoming.loading && actions.reservations) || [];
+  const priorityFailed = !upcoming.loading && !!priority.error && !upcoming.error;
   return (
     <>
       {(!!appointments.length || !!upcoming.error) && <SectionHead title="Próximas citas" />}

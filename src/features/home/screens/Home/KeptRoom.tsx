@@ -1,0 +1,30 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { RequiredAsyncData, storeDataAsync } from '@/platform/storage/asyncData';
+import type { QueryState } from '@/session/QueryStatus';
+import { gap } from '@/ui/theme/styles';
+
+const key = 'homeTreatmentsHeight';
+/** That of treatments with two services each. */
+const usualHeight = 286;
+
+type Props = { treatments: QueryState & { data?: unknown }; children: ReactNode };
+
+/** Until the treatments are there, they take as much room as last time, so that nothing below moves under a finger. */
+export function KeptRoom({ treatments: { data, loading }, children }: Props) {
+  const [kept, setKept] = useState(usualHeight);
+  useEffect(() => {
+    RequiredAsyncData(key).then((height) => setKept(Number(height) || usualHeight));
+  }, []);
+  const keep = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    if (data && height) storeDataAsync(key, String(height));
+  };
+  return (
+    <View onLayout={keep} style={[styles.section, loading && { height: kept }, !data && { minHeight: kept }]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap } });
