@@ -38,7 +38,6 @@ export const specialties = [
   specialty(11, 'IMAGENOLOGÍA', 'in person', 'by order'),
 ];
 export const gynaecology = 3;
-export type Specialty = (typeof specialties)[number];
 /** By the code of a specialty or of one of its services, which are numbered after it. */
 export const specialtyOf = (code: unknown) => specialties.find((one) => one.codigoEspecialidad === Number(code) % 1000);
 
