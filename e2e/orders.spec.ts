@@ -90,6 +90,7 @@ test('no tab shows the orders of another patient or of other days', async ({ pag
   expect((await pagesAsked(backend)).at(-1)).toMatchObject({
     idPacienteFiltrar: '1001',
     fechaInicio: writeDay(day),
+    fechaFin: '',
   });
 });
 
