@@ -403,6 +403,7 @@ test("dental sessions are booked in their order, for the session's patient, and 
   await back('Tratamiento');
 
   await button(card(page, 'Sesión 2'), 'Ver sesión').click();
+  await expect(shown(page, 'Comprado')).toHaveCount(2);
   await button(page, 'Cambiar fecha').click();
   await expect(page.getByRole('group', { name: 'Fecha de la cita' })).toBeVisible();
   await expect
@@ -412,6 +413,7 @@ test("dental sessions are booked in their order, for the session's patient, and 
   await back('Tratamiento');
 
   await button(card(page, 'Sesión 3'), 'Ver sesión').click();
+  await expect(shown(page, 'Por comprar')).toHaveCount(2);
   await button(page, 'Agendar').click();
   await button(page, 'Ver Médicos: Halbo Los Ceibos').click();
   await pickHour(page);
@@ -420,6 +422,16 @@ test("dental sessions are booked in their order, for the session's patient, and 
   const { body } = (await lastSent(backend, 'agenda/reservar'))!;
   expect(body).toMatchObject({ numeroIdentificacion: luis, codigoConvenio: 15, numeroOrden: 70503 });
   expect(Object(body).codigoReservaCambio).toBeFalsy();
+
+  await page.reload();
+  await openTreatment(page, 'ODONTOLOGÍA', 'Luis Paz');
+  await button(card(page, 'Sesión 2'), 'Ver sesión').click();
+  await button(page, 'Cambiar fecha').click();
+  await pickHour(page);
+  await confirmCheckout(page);
+  await expect
+    .poll(async () => (await lastSent(backend, 'agenda/reservar'))?.body)
+    .toMatchObject({ numeroOrden: 70502, codigoReservaCambio: 524 });
 });
 
 test('a promotion from the inbox sells its own treatment, not the one opened last', async ({ page, backend }) => {
