@@ -143,6 +143,8 @@ test('a line is booked and paid; another is moved, and a third paid once for two
       listaCitas: [{ codigoReserva: 521 }],
     },
   ]);
+  await payByCard(page);
+  await expect(heading(page, 'Cita agendada')).toBeVisible();
 });
 
 test("lines that can't simply be booked say why, and a failed check of the insurer ends the wait", async ({
@@ -173,11 +175,16 @@ test("lines that can't simply be booked say why, and a failed check of the insur
 
 test('laboratory orders, prescriptions, video calls and expired orders lead where their cards say', async ({
   page,
+  backend,
 }) => {
   await openTreatment(page, 'GINECOLOGÍA');
   await button(await line(page, 'Exámenes de laboratorio'), 'Pagar').click();
   await page.getByRole('button', { name: /^(Pagar|Continuar)/ }).click();
   await payByCard(page);
+  expect((await lastSent(backend, 'crear_pretransaccion'))?.body).toMatchObject({
+    codigoConvenio: 15,
+    secuenciaAfiliado: 100115,
+  });
   await page.getByRole('button', { name: /inicio$|^Cerrar$/ }).click();
   await openTreatment(page, 'GINECOLOGÍA');
   await expect(await line(page, 'Exámenes de laboratorio')).toContainText('Comprada');
