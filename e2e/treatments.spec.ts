@@ -245,6 +245,7 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
   const path = 'tratamientos/703/actualizar_servicio';
 
   await expectPurchase(3, '$102.00', '$170.00');
+  await expect(shown(page, /^Precio normal$/).locator('..')).toContainText('$200.00');
   await expect(more).toBeDisabled();
   await less.click();
   await expectPurchase(2, '$68.00', '$136.00');
@@ -288,12 +289,20 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
   await expect(shown(page, /exitosamente/)).toBeVisible();
 });
 
-test('a refused valuation leads back to the treatment', async ({ page, backend }) => {
+test('a refused valuation leads back to the treatment, as does an ended promotion', async ({ page, backend }) => {
   await openTreatment(page, 'TRAUMATOLOGÍA');
-  await backend.refuse('tratamientos/703/valorizacion_servicio', 'La promoción terminó.', { times: 2 });
+  const path = 'tratamientos/703/valorizacion_servicio';
+  await backend.refuse(path, 'La promoción terminó.', { times: 2 });
   await button(page, 'Ver promoción').click();
   await expect(dialog(page)).toContainText('La promoción terminó.');
   await button(page, 'Aceptar').click();
+  await expect(heading(page, 'Tratamiento')).toBeVisible();
+
+  const data = { aplicaPromocion: 'N', mensajeAplicaPromocion: 'La promoción terminó ayer.' };
+  await backend.answer({ path, status: 200, body: { code: 200, success: true, data }, times: 2 });
+  await button(page, 'Ver promoción').click();
+  await expect(shown(page, data.mensajeAplicaPromocion)).toBeVisible();
+  await button(page, 'Volver al inicio').click();
   await expect(heading(page, 'Tratamiento')).toBeVisible();
 });
 
@@ -453,7 +462,12 @@ test('a promotion from the inbox sells its own treatment, not the one opened las
   await page.getByRole('tab', { name: 'Inicio' }).click();
   await page.getByRole('button', { name: /^Notificaciones/ }).click();
   await page.getByRole('button', { name: /Completa tu tratamiento/ }).click();
-  await expect(button(page, 'Ginecología Ver tratamiento en PDF >')).toBeVisible();
+  const download = page.waitForEvent('download');
+  await button(page, 'Ginecología Ver tratamiento en PDF >').click();
+  expect((await download).suggestedFilename()).toBe('Tratamiento_#701.pdf');
+  await expect(card(page, 'Consultas')).toContainText('$40.00$9.00');
+  await button(page, 'Servicios que no estan incluidos en tu compra').click();
+  await expect(shown(page, 'Farmacia')).toBeVisible();
   await button(page, 'Quitar uno de Consultas').click();
   await expect(card(page, 'Consultas').getByRole('status')).toHaveText('0');
   expect((await lastSent(backend, 'actualizar_servicio'))?.path).toContain('/701/');
