@@ -84,6 +84,11 @@ test("several therapies are their treatment's patient's, and nobody's when he is
   await confirmForm(page);
   await pickHour(page);
   await expect.poll(() => lastBody(backend, 'agenda/reservarPrecio')).toMatchObject({ numeroIdentificacion: luis });
+
+  await page.reload();
+  await openTherapies(page);
+  await press(card(page, 'Terapia Física 3'), 'Pagar');
+  await expect.poll(() => lastBody(backend, 'crear_pretransaccion')).toMatchObject({ idPaciente: 1019 });
 });
 
 test('a past appointment or a treatment that names nobody is of the patient whose list it stands in', async ({
