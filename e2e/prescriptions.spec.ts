@@ -109,6 +109,8 @@ test('the calendar’s permission is explained, and a failure is never told as n
   await pressOnLine(page, 'Receta De Vitaminas', 'Ver receta');
   await press(page, 'Entendido');
   await expect(lineCard(page, 'Vitamina D3')).toContainText('Sin Indicaciones');
+  const event = await downloadOf(page, 'Crear recordatorio: Vitamina D3');
+  expect(await readFile(await event.path(), 'utf8')).toContain('SUMMARY:VITAMINA D3');
   await press(page, 'Atrás');
 
   await filterBy(page, 'Luis');
