@@ -25,3 +25,17 @@ test.each([
   expect([step(notification)?.to, !!greyed?.(notification.datosNotificacion)]).toEqual([to, grey]);
   expect(step(notification)).not.toEqual({ to: 'message', text: '' });
 });
+
+test.each([
+  ['LLAMAR_CCE', {}, { to: 'call', number: '1700' }],
+  ['CITA_CONTROL', { ...toBook, permiteReserva: 'N' }, { to: 'message', text: 'Falta la orden.' }],
+  ['PENDIENTE_PAGO', { habilitado: 'S', esPagada: 'S' }, { to: 'message', text: 'Ya la pagaste.' }],
+])('%s gives what the servers say', (categoria, data, step) => {
+  const notification = v.parse(InboxNotificationSchema, {
+    codigoNotificacion: 1,
+    categoria,
+    numeroContactCenter: '1700',
+    datosNotificacion: { ...data, mensajeReserva: 'Falta la orden.', mensajePago: 'Ya la pagaste.' },
+  });
+  expect(categoryOf(notification).step(notification)).toEqual(step);
+});
