@@ -1,7 +1,8 @@
 import type { Page, Route } from '@playwright/test';
 import { ana, expect, expectAccessible, signedIn, test } from './journey';
-import { card } from './steps/appointments';
+import { card, openMyAppointments } from './steps/appointments';
 import { confirmCheckout } from './steps/booking';
+import { pressOn } from './steps/packages';
 import { payByCard } from './steps/payments';
 import { heading, press, scrollTo, shown } from './steps/screen';
 
@@ -26,6 +27,8 @@ const startFrom = async (page: Page, data: string) => {
 
 test('the inbox marks what is opened, the bell follows, and each entry leads on', async ({ page, backend }) => {
   await signedIn({ page });
+  await openMyAppointments(page, 'Historial'); // which the entries don't lead back to
+  await page.getByRole('tab', { name: 'Inicio' }).click();
   await press(page, 'Notificaciones, 3 sin leer');
   await expect(entry(page, 'Sin leer')).toHaveCount(3);
   await expectAccessible(page);
@@ -66,7 +69,9 @@ test('the inbox marks what is opened, the bell follows, and each entry leads on'
   await payByCard(page);
   await press(page, /inicio$/);
   await expect(card(page, 'Cardiología, Ana')).toContainText('Cita Pagada');
-  await expect(page.getByRole('button', { name: 'Notificaciones', exact: true })).toBeVisible();
+  await press(page, 'Notificaciones');
+  await entry(page, 'Revisa tus órdenes').click();
+  await expect(heading(page, 'Mis tratamientos')).toBeVisible();
 });
 
 test('a promotion is bought for its own treatment, whichever was opened last', async ({ page, backend }) => {
@@ -89,6 +94,19 @@ test('a promotion is bought for its own treatment, whichever was opened last', a
   await openInbox(page);
   await entry(page, 'Completa tu tratamiento').click();
   await expect.poll(valued).toEqual(['703', '701']);
+});
+
+test("a relative's package is opened from the inbox and booked for him", async ({ page, backend }) => {
+  const datosNotificacion = { idPaciente: 1019, nombrePaciente: 'LUIS PAZ RUIZ', secuenciaPaquetePaciente: 803 };
+  const bought = { codigoNotificacion: 1, categoria: 'PAQUETE_COMPRADO', estado: 'LEIDO', datosNotificacion };
+  await signedIn({ page });
+  await backend.answer({ path: 'notificaciones/bandeja', body: { code: 200, success: true, data: [bought] } });
+  await openInbox(page);
+  await entry(page, 'Compraste una promoción').click();
+  await pressOn(page, 'Videoconsulta De Pediatría', 'Agendar');
+  await expect
+    .poll(async () => (await backend.seen('agenda/medicos/horarios')).at(-1)?.query)
+    .toMatchObject({ idPaciente: '1019' });
 });
 
 test("Eva's inbox is called empty only when the server says so", async ({ page, backend }) => {
