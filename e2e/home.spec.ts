@@ -198,6 +198,7 @@ test('the tour, the policy notice and the request for a review come one at a tim
   await press(page, 'Aceptar');
   await expect(shown(page, 'Agenda una cita y revisa tus tratamientos aquí')).toBeVisible();
   await expect(heading(page, 'Próximas citas')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'Agendamiento inteligente' })).toHaveCount(0);
   expect(await backend.seen('actualizaTourVersion')).toMatchObject([{ body: { esOmitido: 'N', idActualizacion: 7 } }]);
   expect(await backend.seen('politicas/usuarios')).toEqual([]);
 
