@@ -103,6 +103,7 @@ test("a relative's package is opened from the inbox and booked for him", async (
   await backend.answer({ path: 'notificaciones/bandeja', body: { code: 200, success: true, data: [bought] } });
   await openInbox(page);
   await entry(page, 'Compraste una promoción').click();
+  await expect(heading(page, 'Pendientes')).toBeVisible();
   await pressOn(page, 'Videoconsulta De Pediatría', 'Agendar');
   await expect
     .poll(async () => (await backend.seen('agenda/medicos/horarios')).at(-1)?.query)
@@ -126,6 +127,7 @@ test('an opened push leads once to its message or to the inbox', async ({ page, 
   await backend.answer({ path: 'seguridad/controlVersion', delayMs: 20_000 }); // a push waits for no version check
   await startFrom(page, '731757-55-900');
   await expect(heading(page, 'Paga tu cita')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Salir' })).toBeVisible();
   await expectAccessible(page);
   expect((await backend.seen('ingresoDispositivosUsuario'))[0]?.body).toEqual({
     secuencia: null,
@@ -145,6 +147,8 @@ test('an opened push leads once to its message or to the inbox', async ({ page, 
   await expect(page.getByRole('button', { name: 'Enviar' })).toBeVisible();
   await startFrom(page, '829385-3');
   await expect(shown(page, 'Esta promoción ya no está vigente.')).toBeVisible();
+  await startFrom(page, '829385-2');
+  await expect(page.getByRole('button', { name: 'Toca para abrir tu regalo' })).toBeVisible();
 });
 
 test('a turn is confirmed from its message, which can always be left', async ({ page, backend }) => {
