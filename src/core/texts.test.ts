@@ -5,6 +5,7 @@ import {
   cutText,
   formatDoctorName,
   fullPatientName,
+  nameContains,
   starred,
   TextFormat,
   upperCaseWord,
@@ -24,8 +25,10 @@ test.each([
   [fullPatientName('', 'Ana', '', 'Ruiz'), ' Ana Ruiz'],
   [fullPatientName('Ana', 'María', null, 'Ruiz'), 'Ana María Ruiz'],
   [formatDoctorName(' PEREZ GOMEZ  JUAN CARLOS'), 'Juan Carlos Perez Gomez'],
+  [formatDoctorName('LOOR MARIO JOSE'), 'Mario Jose Loor'],
   [formatDoctorName('ana ruiz'), 'Ana Ruiz'],
   [formatDoctorName(null), ''],
+  [nameContains('CARDIOLOGIA', 'cardiología '), true],
   [cutText('uno dos tres cuatro cinco seis'), 'uno dos tres cuatro cinco seis'],
   [cutText('a'.repeat(27)), `${'a'.repeat(26)}...`],
 ])('%j', (written, expected) => {
