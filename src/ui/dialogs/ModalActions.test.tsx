@@ -5,7 +5,7 @@ import { ModalActions } from './ModalActions';
 type Props = ComponentProps<typeof ModalActions>;
 const draw = (props: Props) => show(<ModalActions isVisible {...props} />);
 
-const phone = { mensaje: 'Llama.', numeroContactCenter: '046009600' };
+const phone = { mensaje: 'Consulta exitosa.', mensajeReserva: 'Llama.', numeroContactCenter: '046009600' };
 const leaving = 'Si regresas ahora perderás la información guardada hasta el momento';
 
 test.each<[string, Props, string]>([
@@ -31,8 +31,8 @@ test.each<[string, Props, string]>([
   ],
   [
     'no number to call',
-    { type: 'infoConventionCiteDetailsValue', dataInfo: { ...phone, numeroContactCenter: '' } },
-    'Información de tu seguro|Llama.|Regresar',
+    { type: 'infoConventionCiteDetailsValue', dataInfo: { mensaje: 'No atiende.', numeroContactCenter: '' } },
+    'Información de tu seguro|No atiende.|Regresar',
   ],
   ['no insurer', { type: 'infoConventionValue3', dataInfo: null }, 'Información de tu seguro|Regresar'],
   ['another kind', { type: 'Info' as 'info', title: 'Halbo' }, ''],
