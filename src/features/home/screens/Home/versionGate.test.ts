@@ -55,11 +55,17 @@ test.each([
   },
 );
 
-test('a newer app is announced at every second check', () => {
-  check('S', 'N');
-  const announced = [2, 3].map(() => {
-    passVersionGate({ loginActivo: 'S', esVersionCorrecta: 'N' });
-    return jest.mocked(navigation.navigate).mock.calls.length;
+test('a newer app is announced at every second check', async () => {
+  const data = { loginActivo: 'S', esVersionCorrecta: 'N' };
+  const invokeGetVersionControl = async () => ({ code: 200, success: true, message: '', data });
+  const { dispatch } = openStore({ signInService: { invokeGetVersionControl } } as never);
+  jest.mocked(navigation.navigate).mockImplementation(() => {
+    dispatch(setShowUpdateAppScreen(false)); // as the page does
   });
-  expect(announced).toEqual([1, 2]);
+  const announced = [];
+  for (const _ of [1, 2, 3]) {
+    await checkVersion('0900000001', () => false);
+    announced.push(jest.mocked(navigation.navigate).mock.calls.length);
+  }
+  expect(announced).toEqual([1, 1, 2]);
 });
