@@ -1,3 +1,4 @@
+import { createEventInCalendarAsync } from 'expo-calendar/legacy';
 import { Camera } from 'expo-camera';
 import { Platform } from 'react-native';
 import { addCalendarEvent } from '@/platform/calendar';
@@ -9,7 +10,7 @@ jest.mock('expo-calendar/legacy', () => {
   return {
     getCalendarPermissionsAsync: refused,
     requestCalendarPermissionsAsync: refused,
-    createEventInCalendarAsync: async () => ({ action: 'saved' }),
+    createEventInCalendarAsync: jest.fn(async () => ({ action: 'saved' })),
   };
 });
 
@@ -35,3 +36,11 @@ if (Platform.OS === 'ios')
     jest.spyOn(Platform as { Version: string }, 'Version', 'get').mockReturnValue(version);
     expect(await addCalendarEvent({ title: 'Cita', notes: '' }).catch(({ message }) => message)).toBe(outcome);
   });
+
+test("the phone's calendar is given the hour of the appointment", async () => {
+  jest.spyOn(Platform as { Version: string }, 'Version', 'get').mockReturnValue('17.0');
+  const [startDate, endDate] = [new Date(2024, 4, 20, 9), new Date(2024, 4, 20, 9, 30)];
+  await addCalendarEvent({ title: 'Cita', notes: 'Dr. Loor', start: startDate, end: endDate });
+  const event = { title: 'Cita', notes: 'Dr. Loor', startDate, endDate };
+  expect(createEventInCalendarAsync).toHaveBeenCalledWith(event, expect.anything());
+});
