@@ -76,3 +76,15 @@ if (Platform.OS === 'android') {
     await expect(outcome).resolves.toBe('success');
   });
 }
+
+test.each([
+  ['only the sensor', false, 'other'],
+  ["the phone's own code too", true, 'success'],
+])('a check may ask for %s', async (_, deviceCode, outcome) => {
+  const withCode = { success: true } as const;
+  const withFinger = { success: false, error: 'unable_to_process' } as const; // it is not recognised
+  jest
+    .mocked(authenticateAsync)
+    .mockImplementation(async (asked) => (asked?.disableDeviceFallback ? withFinger : withCode));
+  await expect(biometrics.prompt({ title: 'Hola', deviceCode })).resolves.toBe(outcome);
+});
