@@ -153,7 +153,9 @@ test('Garmin is linked only when Garmin and the network agree, and its tokens go
   await healthSource(page, 'Garmin').click();
   await expectNotLinked(page, 'Garmin', 'Sincronización desactivada');
   expect(await garminKeys(page)).toEqual([]);
+  await press(page, 'Atrás'); // past the cards, which have nothing to show any more
 
+  await openHealth(page);
   await answerGarmin('Aceptar');
   await expect(card(page, 'Pasos')).toBeVisible();
   await press(page, 'Atrás');
