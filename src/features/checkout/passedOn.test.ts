@@ -27,13 +27,14 @@ test('a past appointment is booked again under its agreement', () => {
 test("an online line is priced with its treatment's coverage and the insurer's whole plan", () => {
   const informacionExternaPlan = { name: 'ORO', code: 'A', policy_code: 'P', version: '1', plan_type_id: 2, tier: 3 };
   const { pendientes, datosConvenio } = treatmentWith(
-    {},
-    { codigoConvenio: 15, aplicaCobertura: 'S', informacionExternaPlan },
+    { cantidadDetalleOrden: 3 },
+    { codigoConvenio: 15, idCliente: '7015', aplicaCobertura: 'S', informacionExternaPlan },
   );
   startBooking({ kind: 'line', line: pendientes[0]! });
   chooseWithoutForm({ specialty: {}, online: true, convention: datosConvenio });
   const [query, body] = priceRequest(bookingOf(reduxState.getState(), { paramsUno: {}, paramsDos: {} }));
-  expect([query.aplicaCredito, body.medPayPlan]).toEqual(['S', informacionExternaPlan]);
+  expect(query).toMatchObject({ cantidad: 3, aplicaCredito: 'S' });
+  expect(body).toMatchObject({ idCliente: '7015', medPayPlan: informacionExternaPlan });
 });
 
 test('a therapy is reserved with its whole package item', () => {

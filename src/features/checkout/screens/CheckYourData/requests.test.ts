@@ -21,13 +21,15 @@ const chosen = {
     codigoEspecialidad: 1,
     codigoServicio: '10',
     codigoPrestacion: '1001',
+    codigoSucursal: '2',
     esOnline: 'N',
     esEmbarazada: 'S',
     persistentDiscount: 20,
   },
   paramsDos: {},
 };
-const price = { valor: 40, valorCanalVirtual: 8 } as PostPriceData;
+const price = { valor: 40, valorCanalVirtual: 8, valorDescuento: 2 } as PostPriceData;
+const amounts = { valorCita: 8, valorSubtotalCita: 40, valorDescuento: 2 };
 
 const current = () => bookingOf(reduxState.getState(), chosen);
 const book = (source: BookingSource, convention?: object) => {
@@ -44,12 +46,17 @@ beforeEach(() => {
 
 const moved: BookingSource = {
   kind: 'reschedule',
-  appointment: { ...named, ...order, idCita: '502', estaPagada: 'S', esEmbarazada: 'N' },
+  appointment: { ...named, ...order, idCita: '502', codigoSucursal: '1', estaPagada: 'S', esEmbarazada: 'N' },
 };
 
 test.each<[string, BookingSource, object, number | undefined]>([
-  ['a new booking', { kind: 'new', patient: luis }, { codigoPrestacion: '1001', estaPagada: 'N' }, undefined],
-  ['a moved appointment', moved, { ...ordered, estaPagada: 'S', esEmbarazada: 'S' }, 502],
+  [
+    'a new booking',
+    { kind: 'new', patient: luis },
+    { codigoPrestacion: '1001', estaPagada: 'N', ...amounts },
+    undefined,
+  ],
+  ['a moved appointment', moved, { ...ordered, codigoSucursal: '2', estaPagada: 'S', esEmbarazada: 'S' }, 502],
   [
     'a repeated one',
     { kind: 'repeat', appointment: { ...named, ...service, prestaciones: [service] } },
