@@ -6,8 +6,9 @@ import { openStore, reduxState } from '@/store/access';
 import { SchedulingHourReserved } from '@/store/booking/actions';
 import { chargeSent, subjectOf } from '@/store/payments/charges';
 import type { Services } from '@/store/root';
-import { useGatewayContext } from './gateway';
+import { type GatewayContext, useGatewayContext } from './gateway';
 import { openPayment } from './handOver';
+import { offersLink } from './requestPaymentLink';
 import { leavingMessage, releaseAndLeave } from './screens/Payment/release';
 
 jest.mock('@/session/navigation', () => ({
@@ -92,6 +93,14 @@ test.each([
   expect(leavingMessage(therapies)).toContain(message);
   await releaseAndLeave(therapies);
   expect(invokeDeleteAppointments).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['C', 7, true],
+  ['C', null, false],
+  ['L', 7, false],
+])('somebody else can pay what is sold as "%s" with reservation %s: %s', (typeReserve, reservationCode, offered) => {
+  expect(offersLink({ typeReserve, reservationCode } as GatewayContext)).toBe(offered);
 });
 
 const CardScreen = () => void useGatewayContext();

@@ -29,6 +29,7 @@ test.each<[Partial<InvoiceForm>, Partial<typeof conditions>, string[]]>([
   [{ email: ' ana@example.com ' }, {}, []],
   [{ identification: '0900000002' }, {}, ['La cédula ingresada no es correcta']],
   [{ documentType: '1', identification: '0900000001001', firstName: '' }, {}, ['Campo razón social es requerido']],
+  [{ documentType: '1', nameRuc: 'Ruiz S.A.' }, {}, ['Este RUC tiene menos de 13 dígitos']],
   [{ phone: '  ' }, {}, ['Campo télefono es requerido', 'Campo télefono debe tener 10 digitos']],
   [{ secondSurname: ' ', email: 'ana' }, {}, ['Campo segundo apellido es requerido', 'Campo email no válido']],
   [{}, { acceptTermine: false, total: 0 }, ['Debes aceptar los Términos y condiciones', 'Campo precio es requerido']],
