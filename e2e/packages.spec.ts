@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { today, writeDay } from '../src/core/dates';
 import { ana, eva, expect, expectAccessible, pullToRefresh, signedIn, test } from './journey';
 import { confirmCheckout, pickHour } from './steps/booking';
 import { openPackages, pressOn } from './steps/packages';
@@ -82,6 +83,7 @@ test('a package is bought for a relative, and never shows the contents of anothe
   await expectAccessible(page);
   await button(page, 'Reintentar').click();
   await expect(page.getByText('CONSULTA DE ODONTOLOGÍA')).toBeVisible();
+  await expect(page.getByText('$40.00$36.00', { exact: true })).toBeVisible();
   await expectAccessible(page);
 
   await button(page, 'Continuar').click();
@@ -128,6 +130,7 @@ test('a package is archived and brought back, and told as done only when it was'
   await signedIn({ page });
   await openPackages(page, 'Mis promociones');
   await expect(card(page, 'Piel Sana')).toContainText('| Caducado');
+  await expect(card(page, 'Niño Sano')).toContainText(`Válida hasta ${writeDay(today().add(60, 'day'))}`);
   await expect(button(page, 'Archivar')).toHaveCount(1);
   await expectAccessible(page);
 
