@@ -207,7 +207,9 @@ test('a service is booked in person without paying again, at a centre of the cho
   await expectMarked(page, ['Central médica']);
   await expectAccessible(page);
   await button(page, 'Reintentar').click();
-  await expect(button(page, 'Central médica*: Halbo Entre Ríos')).toBeVisible();
+  await button(page, 'Central médica*: Halbo Entre Ríos').click();
+  await button(page, /^Halbo Entre Ríos/).click();
+  await expect(button(page, 'Ciudad*: Samborondón')).toBeVisible();
   await button(page, 'Continuar').click();
   await pickHour(page);
   await confirmCheckout(page);
@@ -220,10 +222,13 @@ test('a service is booked in person without paying again, at a centre of the cho
     },
   ]);
   expect(await backend.seen('crear_pretransaccion')).toEqual([]);
+  expect((await backend.seen('detallePaquete'))[0]?.query.tipoFlujo).toBe('/comercial/detallePaquete');
   await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Chequeo Integral Mujer', 'Ver promoción');
   await pressOn(page, 'Consulta De Ginecología', 'Ver detalle');
   await expect(card(page, 'Consulta Presencial')).toContainText(/Agendada.*Halbo Entre Ríos/);
+  await button(page, 'Cambiar fecha').click();
+  await expect(button(page, 'Central médica*: Halbo Entre Ríos')).toBeVisible();
 });
 
 test('a booked service is moved, and used ones count as done', async ({ page, backend }) => {
@@ -261,6 +266,10 @@ test("a relative's video service is reserved with his own document or not at all
   await signedIn({ page });
   await openPackages(page, 'Mis promociones');
   await pressOn(page, 'Niño Sano', 'Ver promoción');
+  await pressOn(page, 'Consulta De Pediatría', 'Agendar');
+  await expect(button(page, 'Central médica*: Halbo')).toBeVisible();
+  expect((await backend.seen('agenda/centrosmedicos'))[0]?.query.idPaciente).toBe('1019');
+  await button(page, 'Atrás').click();
   await backend.answer({
     path: `${api}perfil/migrupo`,
     status: 200,
