@@ -297,6 +297,10 @@ test('an image is booked from the inbox, and is not offered again after a lost a
   };
   await signedIn({ page });
   await openImages();
+  await button(page, 'Ver información').click();
+  await expect(page.getByText('• Ven con ropa cómoda')).toBeVisible();
+  expect(await page.getByText('No necesitas agendar cita.').count()).toBe(0);
+  await button(page, 'Entendido').click();
   await pressOn(page, 'Ecografía Mamaria', 'Agendar');
   await expect(button(page, 'Central médica*: Halbo')).toBeVisible();
   await button(page, 'Continuar').click();
