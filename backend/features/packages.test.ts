@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { today, writeDay } from '@/core/dates';
-import type { GetPackagesParams } from '@/features/packages/data/records';
+import { DtoToDetailPackagePayload, type GetPackagesParams } from '@/features/packages/data/records';
 import { PromotionsUseCase } from '@/features/packages/data/useCases';
 import { testBackend } from '../server/testing';
 
@@ -58,6 +58,13 @@ test('a booked item holds its one reservation, and is free again when that is ca
 
   await ask('PUT', `agenda/eliminarReserva?codigoReserva=${data.codigoReserva}`);
   expect(await item()).toMatchObject({ estado: 'Disponible', detalleReserva: null });
+});
+
+test('the order line of an item keeps what the app has no name for, since it goes back whole', async () => {
+  const answer = await ask('GET', 'comercial/detallePaquete?codigoEmpresa=1&secuenciaPaquetePaciente=801');
+  answer.data.pendientes[0].detalles[0].itemPaquete.codigoSede = 7;
+  const { itemPaquete } = DtoToDetailPackagePayload(answer).data!.pendientes![0]!.detalles![0]!;
+  expect(itemPaquete).toEqual({ numeroOrden: 80801, lineaDetalle: 1, codigoSede: 7 });
 });
 
 test('used items count as done', async () => {
