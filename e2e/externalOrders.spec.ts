@@ -59,6 +59,7 @@ test('an order is registered with files from every source, and they arrive as th
   await openList(page);
   await setPhone(page, { permissions: { camera: { answer: 'granted' } } });
   await newOrder(page, 'No', /^Luis Paz Ruiz/);
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['Plan Familiar', 'Ninguno', 'Cancelar']);
   await press(page, 'Plan Familiar');
   await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toBeVisible();
   await expectAccessible(page);
@@ -151,6 +152,16 @@ test('an order is registered with files from every source, and they arrive as th
   await press(page, 'Plan Familiar');
   await expect(page.getByRole('heading', { name: 'Registrar orden externa' })).toBeVisible();
   await expect(button(page, /^Quitar/)).toHaveCount(0);
+
+  // Another patient, without an agreement, doesn't get that of the first.
+  await press(page, 'Atrás');
+  await backend.answer({
+    path: 'comercial/paciente/convenios',
+    body: { code: 200, success: true, message: 'Ok', data: [] },
+  });
+  await press(page, /^Sara Paz Gil/);
+  await expect(field(page, 'Nombre del paciente')).toHaveValue('Sara Paz Gil');
+  expect(await field(page, 'Convenio').count()).toBe(0);
 });
 
 test('wrong files, cancelled pickers and refusals lose nothing; a lost answer registers nothing twice', async ({
