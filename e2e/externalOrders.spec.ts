@@ -409,6 +409,11 @@ test('a visit is reserved once, however often its payment fails to start', async
   await press(page, 'Agendar servicio');
   await expectAccessible(page);
   await answer(page, 'Horarios:', '10:00 - 11:00');
+  expect((await backend.seen('laboratorio/disponibilidad'))[0]?.query).toMatchObject({
+    latitud: '-2.1895',
+    longitud: '-79.8865',
+    codigoZona: '1',
+  });
   await expect(field(page, 'Fecha de atención')).toHaveValue(
     new RegExp(dayAhead(8).format('^dddd, DD [de] MMMM YYYY$'), 'i'),
   );
