@@ -257,12 +257,15 @@ test('an order for the home goes with the point under the pin', async ({ page, b
   await expectAccessible(page);
   await press(page, /^Ana Ruiz Mora/);
   await press(page, 'Plan Familiar');
-  await expect(button(page, /Guayaquil/)).toBeVisible();
+  await press(page, /Guayaquil/);
+  await page.getByRole('dialog').getByText('Samborondón').click();
   await press(page, 'Siguiente');
   await answer(page, 'Campo referencia es requerido');
   await expectMarked(page, ['Referencias']);
   await field(page, 'Referencias').fill('Casa azul');
   await field(page, 'Dirección').fill('Víctor Emilio Estrada 500');
+  await field(page, 'Teléfono').fill('0997654321');
+  await field(page, 'Email').fill('casa@example.com');
 
   const search = async (text: string) => {
     await field(page, 'Buscar en el mapa').fill(text);
@@ -293,8 +296,10 @@ test('an order for the home goes with the point under the pin', async ({ page, b
   await answer(page, 'Registro exitoso');
   expect(await lastBody(backend, registration)).toMatchObject({
     direccion: 'Víctor Emilio Estrada 500',
+    mail: 'casa@example.com',
+    telefono: '0997654321',
     referencia: 'Casa azul',
-    codigoCiudad: '901',
+    codigoCiudad: '902',
     latitud,
     longitud,
     esDomicilio: 'true',
