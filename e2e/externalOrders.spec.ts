@@ -119,6 +119,7 @@ test('an order is registered with files from every source, and they arrive as th
   await answer(page, 'No se ha podido conectar');
   await press(page, 'Siguiente');
   await resend(page, perhapsRegistered, 'Enviar de nuevo');
+  expect((await backend.seen('listaSolicitudes')).at(-1)?.query.numeroIdentificacion).toBe('0900000019');
   await answer(page, 'Registro exitoso');
 
   expect(await backend.seen(registration)).toHaveLength(3);
