@@ -336,7 +336,16 @@ test('the address can be given without position and without geocoding, once the 
   await leaveAppFor(page, 0);
   await expect(button(page, 'Ir a mi ubicación')).toBeVisible();
   await press(page, 'Siguiente');
-  await expect(page.getByRole('dialog', { name: 'Halbo necesita:' })).toBeVisible();
+  await answer(page, 'Halbo necesita:', 'Entendido');
+
+  await press(page, 'Atrás');
+  const closer = page.waitForRequest(/maps\/tiles\/1\d\//);
+  await press(page, 'Ir a mi ubicación');
+  await closer;
+  await press(page, 'Siguiente');
+  await expect
+    .poll(async () => (await backend.seen('coberturaServicio')).at(-1)?.query)
+    .toMatchObject({ latitud: '-2.19', longitud: '-79.883' });
 });
 
 test("the list shows one patient's orders, and an approved one is paid for him", async ({ page, backend }) => {
