@@ -388,6 +388,8 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   await press(page, 'Limpiar filtros');
   await expect(orderCard(page, 616)).toBeVisible();
   expect(await backend.seen('listaSolicitudes')).toHaveLength(asked + 1);
+  await orderCard(page, 614).getByRole('button', { name: 'Pagar' }).click();
+  await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
 });
 
 const dayAhead = (days: number) => today().add(days, 'day');
