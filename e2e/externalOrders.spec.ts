@@ -466,13 +466,21 @@ test('a visit is reserved once, however often its payment fails to start', async
   });
 });
 
-test('who goes back from the invoice of his visit hears that it stays reserved', async ({ page }) => {
+test("a visit is paid with its order's own bill, and who goes back from the invoice hears that it stays reserved", async ({
+  page,
+  backend,
+}) => {
+  await page.route(/listaSolicitudes/, async (route) => {
+    const orders = await (await route.fetch()).text();
+    await route.fulfill({ body: orders.replaceAll('"codigoPreTransaccion":null', '"codigoPreTransaccion":77') });
+  });
   await openList(page);
   await orderCard(page, 615).getByRole('button', { name: 'Solicitar' }).click();
   await consent(page);
   await pickSlot(page, '07:00 - 08:00');
   await press(page, 'Confirmar y pagar');
   await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
+  expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({ codigoPreTransaccion: 77 });
   await page.goBack();
   await expect(page.getByText('La cita sigue reservada. Puedes pagarla desde el inicio.')).toBeVisible();
 });
