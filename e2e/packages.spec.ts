@@ -66,6 +66,8 @@ test('the shop is paged, searched and filtered, and only the last search shows',
   await search.fill('zzz');
   await expect(page.getByText('No se encontraron coincidencias para tu búsqueda')).toBeVisible();
   await expectAccessible(page);
+  await search.clear();
+  await expect(button(page, 'Chequeo Integral Hombre')).toBeVisible();
 });
 
 test('a package is bought for a relative, and never shows the contents of another', async ({ page, backend }) => {
