@@ -351,6 +351,7 @@ test('the address can be given without position and without geocoding, once the 
 test("the list shows one patient's orders, and an approved one is paid for him", async ({ page, backend }) => {
   await openList(page);
   await expect(orderCard(page, 616)).toContainText('En revisión');
+  expect(await orderCard(page, 616).getByRole('button').count()).toBe(0);
   await expectAccessible(page);
   await orderCard(page, 612).getByRole('button', { name: 'Informacion' }).click();
   await answer(page, 'en la caja de cualquier central', 'Entiendo');
