@@ -40,17 +40,31 @@ test('a relative gets a suggested hour, or the form when none suits him', async 
   await backend.answer({ path: 'comercial/validaCondicionConvenio', body: { code: 200, success: true, data: {} } });
   await page.getByRole('tab', { name: 'Virtual' }).click();
   await expect(page.getByRole('tab', { name: 'Virtual' })).toHaveAttribute('aria-selected', 'true');
+  await press(page, 'Ver más sugerencias');
   await button(page, /^Elegir/)
-    .first()
+    .last()
     .click();
+  await expect(page.getByRole('article', { name: 'Detalles de la cita' })).toContainText('Castro', {
+    ignoreCase: true,
+  });
   await confirmCheckout(page);
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
   expect(await backend.seen('agenda/reservar')).toMatchObject([
     {
       query: { tipoFlujo: 'agenda/agendamiento_inteligente' },
-      body: { numeroIdentificacion: '0900000019', codigoConvenio: 15, esOnline: 'S', codigoPrestacion: '2001' },
+      body: {
+        numeroIdentificacion: '0900000019',
+        codigoConvenio: 15,
+        codigoSucursal: '2',
+        esOnline: 'S',
+        codigoPrestacion: '2001',
+      },
     },
   ]);
+  for (const path of ['tratamiento_compatible', 'validacionConvenio', 'disponibilidadSugerida']) {
+    const [asked] = await backend.seen(path);
+    expect(String(Object(asked?.body).idPaciente ?? asked?.query.idPaciente), path).toBe('1019');
+  }
 });
 
 test('the order and the answer to the insurer survive a look at the form, and no other specialty gets them', async ({
@@ -73,6 +87,7 @@ test('the order and the answer to the insurer survive a look at the form, and no
     query: { numeroOrden: '70101' },
     body: { esEmbarazada: 'S' },
   });
+  expect(await backend.seen('agenda/disponibilidadSugerida')).toMatchObject([{ query: { aplicaOnline: 'N' } }]);
 
   await press(page, 'Atrás');
   await expect(cards(page).first()).toBeVisible();
@@ -82,6 +97,7 @@ test('the order and the answer to the insurer survive a look at the form, and no
   await expect(dialog(page)).toContainText('Para agendar una cita virtual con tu seguro, llámanos.');
   await press(page, 'Regresar');
   await expect(page.getByRole('tab', { name: 'Presencial' })).toHaveAttribute('aria-selected', 'true');
+  await expect(cards(page).filter({ hasText: 'Te atendiste con este doctor' })).toHaveCount(1);
   await button(page, /^Elegir/)
     .first()
     .click();
@@ -94,7 +110,9 @@ test('the order and the answer to the insurer survive a look at the form, and no
 
 test('who leaves an hour unpaid and takes another one holds only that', async ({ page, backend }) => {
   await toSpecialties(page, 'Ana Ruiz', 'Seguro Pacífico');
-  await press(page, 'Pediatría');
+  await press(page, 'Ginecología');
+  await press(page, 'No'); // not for the order
+  await press(page, 'Si');
   for (const place of [0, 1]) {
     await cards(page).nth(place).getByRole('button').click();
     await confirmCheckout(page);
@@ -105,6 +123,7 @@ test('who leaves an hour unpaid and takes another one holds only that', async ({
   }
   const [first, second] = await backend.seen('agenda/reservar');
   expect(first?.body).not.toHaveProperty('codigoReservaCambio');
+  expect(first?.body).not.toHaveProperty('numeroOrden');
   expect(second?.body).toHaveProperty('codigoReservaCambio');
 });
 
@@ -169,24 +188,36 @@ test('after a refusal, a failure or a closed sheet the specialties are alive aga
     .click();
   await expect(dialog(page)).toContainText('Solo presencial.');
   await press(page, 'Regresar');
+  await press(page, 'Prefiero elegir los datos');
+  await expect(button(page, 'Virtual')).toHaveAttribute('aria-pressed', 'true');
+  await press(page, 'Atrás');
   await press(page, 'Atrás');
 
   await backend.refuse('agenda/disponibilidadSugerida', 'Sin servicio.');
   await press(page, 'Pediatría');
   await press(page, 'Continuar');
   await expect(button(page, /Convenio.*Seguro Andino/)).toBeVisible();
+  await expect(button(page, 'Presencial')).toHaveAttribute('aria-pressed', 'true');
 });
 
 test('a new patient is added in the family group, and whom the assistant may not guide gets the form', async ({
   page,
+  backend,
 }) => {
   await button(page, 'Agregar nuevo paciente').click();
   await expect(heading(page, /Te enviaré a la sección/)).toBeVisible();
+  await expect(heading(page, 'Familia y amigos')).toBeVisible();
   await press(page, 'Atrás');
   await button(page, 'Sara Paz').click();
-  await press(dialog(page), 'Seguro Andino');
-  await expect(button(page, /Convenio.*Seguro Andino/)).toBeVisible();
+  await press(dialog(page), 'Ninguno');
+  await expect(button(page, /Convenio.*Ninguno/)).toBeVisible();
   await expect(button(page, 'Especialidad*')).toBeEnabled();
+
+  // Whoever was added meanwhile is there when the patients are back in view.
+  const data = [{ primerNombre: 'NORA', primerApellido: 'PAZ' }];
+  await backend.answer({ path: 'perfil/migrupo', body: { code: 200, success: true, data } });
+  await press(page, 'Atrás');
+  await expect(button(page, 'Nora Paz')).toBeVisible();
 });
 
 test('relatives without a document keep their tiles, and nobody is booked for in their place', async ({ page }) => {
