@@ -69,6 +69,11 @@ test('Ana links Google Fit, reads her steps and sleep, and sets a goal', async (
   await expect(page.getByRole('img', { name: /6540/ })).toHaveCount(0);
   await press(page, 'Reintentar');
   await expect(page.getByRole('img', { name: /: 7h30min/ }).first()).toBeVisible();
+  await expect(page.getByText('(Promedio)')).toBeVisible();
+  await press(page, 'Meta de Sueño 7');
+  await press(page, 'Metas: 7');
+  await page.getByRole('radio', { name: '8', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Meta de Sueño 8' })).toBeVisible();
 });
 
 test('Google Fit is not shown as linked when it is missing, refused, empty or not uploaded', async ({
