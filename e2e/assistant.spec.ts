@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { today, writeDay } from '../src/core/dates';
 import { expect, expectAccessible, signedIn, test } from './journey';
 import { toSpecialties } from './steps/assistant';
 import { confirmCheckout } from './steps/booking';
@@ -26,7 +27,7 @@ test('a relative gets a suggested hour, or the form when none suits him', async 
 
   for (const count of [2, 4, 5]) {
     await expect(cards(page)).toHaveCount(count);
-    await expect(cards(page).last()).toContainText('Luis Paz Ruiz');
+    await expect(cards(page).last()).toContainText(/Halbo.*Luis Paz Ruiz/);
     if (count === 2) await expectAccessible(page);
     await press(page, 'Ver más sugerencias');
   }
@@ -58,6 +59,7 @@ test('a relative gets a suggested hour, or the form when none suits him', async 
         codigoSucursal: '2',
         esOnline: 'S',
         codigoPrestacion: '2001',
+        fechaSeleccionada: writeDay(today().add(1, 'day')),
       },
     },
   ]);
@@ -98,13 +100,14 @@ test('the order and the answer to the insurer survive a look at the form, and no
   await press(page, 'Regresar');
   await expect(page.getByRole('tab', { name: 'Presencial' })).toHaveAttribute('aria-selected', 'true');
   await expect(cards(page).filter({ hasText: 'Te atendiste con este doctor' })).toHaveCount(1);
+  // This doctor gives a discount, which the insurer doesn't allow.
   await button(page, /^Elegir/)
-    .first()
+    .last()
     .click();
   await confirmCheckout(page);
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
   const [reserved] = await backend.seen('agenda/reservar');
-  expect(reserved?.body).toMatchObject({ codigoEspecialidad: 1, esEmbarazada: 'N' });
+  expect(reserved?.body).toMatchObject({ codigoEspecialidad: 1, esEmbarazada: 'N', porcentajeDescuento: 0 });
   expect(reserved?.body).not.toHaveProperty('numeroOrden');
 });
 
