@@ -102,7 +102,11 @@ test('a reservation whose answer was lost is found instead of sent again, and ca
 }) => {
   await signedIn({ page });
   await toPriorityHours(page, 'Ana Ruiz');
+  await expect(page.getByRole('button', { name: '01:00 - 01:30' })).toBeVisible();
+  await backend.refuse('agenda/medicos/disponibilidad', 'Sin horarios por ahora.');
   await press(page, writeDay(today().add(2, 'day')));
+  await expect(page.getByText('Sin horarios por ahora.')).toBeVisible();
+  await press(page, 'Reintentar');
   await choosePriorityHour(page, '01:00 - 01:30');
   await loseAnswer(page);
   await page.route('**/reservas/ingresos?*', (route) => route.abort(), { times: 1 });

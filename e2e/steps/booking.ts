@@ -57,6 +57,7 @@ export const toPriorityHours = async (page: Page, patient: string) => {
   await press(page, /^Central médica\*: Halbo/);
   await press(page, /Halbo Urgencias Centro/);
   await press(page, 'Continuar');
+  await expect(page.getByRole('button', { name: /^Hoy/ })).toHaveAttribute('aria-pressed', 'true');
   await press(page, /^Mañana/);
 };
 
