@@ -212,6 +212,7 @@ test('a new patient is added in the family group, and whom the assistant may not
   await expect(heading(page, 'Familia y amigos')).toBeVisible();
   await press(page, 'Atrás');
   await button(page, 'Sara Paz').click();
+  await expect(dialog(page)).toHaveText('Convenios:Seguro AndinoNingunoCancelar');
   await press(dialog(page), 'Ninguno');
   await expect(button(page, /Convenio.*Ninguno/)).toBeVisible();
   await expect(button(page, 'Especialidad*')).toBeEnabled();
