@@ -225,7 +225,7 @@ test.each([
 ])('a therapy under the agreement %p is reserved with %p', async (codigoConvenio, terms) => {
   await tell(SchedulingSetCurrentConvention({ ...defaultConvention, codigoConvenio }));
   const [, body] = reservation(reduxState.getState(), therapies()[0]!, hours()[0]!);
-  expect(body).toMatchObject(terms);
+  expect(body).toMatchObject({ ...terms, numeroIdentificacion: '0900000019', usuarioLogin: '0900000001' });
 });
 
 test('a therapy that is changed gives its hour back, each time, and returns to the list it was opened from', async () => {
