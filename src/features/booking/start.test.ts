@@ -9,6 +9,7 @@ import { request } from '@/store/request';
 import type { Services } from '@/store/root';
 import { MyTreatmentsActions, MytreatmentSetCompatibleTreatment } from '@/store/treatments/actions';
 import { setTherapiesSelected } from '@/store/treatments/multipleTherapies';
+import { checkInsurer } from './insurer';
 import { serviceOf } from './modality';
 import { bookingPatient } from './source';
 import { chooseWithoutForm, startBooking, startBookingFrom } from './start';
@@ -97,6 +98,17 @@ test("the insurer's answer and the accepted order belong to the choice that they
   chooseWithoutForm({ specialty: cardiology });
   expect(chosen().controlEmbarazo).toBeNull();
   expect(JSON.stringify(reduxState.getState())).not.toContain(before);
+});
+
+test("the insurer is asked about the order's patient", async () => {
+  const invokePostValidationConvention = jest.fn(async () => ({ code: 200, success: true, data: {} }));
+  openStore({ myAppointmentsService: { invokePostValidationConvention } } as never);
+  reduxState.dispatch(signInSuccess({ ...ana, numeroPaciente: '1001' } as never));
+  startBooking({ kind: 'line', line: { ...luis, pacPacNumero: 1019 } });
+  const convention = { ...agreement, aplicaVerificacionConvenio: 'S' };
+  chooseWithoutForm({ specialty: cardiology, online: true, convention });
+  await checkInsurer();
+  expect(invokePostValidationConvention).toHaveBeenCalledWith(expect.objectContaining({ idPaciente: 1019 }), '');
 });
 
 test('an upcoming therapy is moved as the line of its order, and stays paid', () => {
