@@ -86,6 +86,14 @@ describe('the agreement', () => {
   });
 });
 
+test('what was seen by video is booked by video again', () => {
+  const ways: BookingSource[] = [
+    { kind: 'reschedule', appointment: { esVirtual: 'S' } },
+    { kind: 'repeat', appointment: { esVirtual: 'S' } },
+  ];
+  expect(ways.map((way) => formOf(way).modality)).toEqual(['Virtual', 'Virtual']);
+});
+
 describe('among cities with one code', () => {
   const city = (codigoProvincia: number) => ({ codigoPais: 1, codigoProvincia, codigoCiudad: 1 }) as City;
   const [guayaquil, quito] = [city(9), city(17)];
