@@ -39,6 +39,12 @@ test('the map shows all centres or the near ones, and a booking starts from one'
   await press(page, 'Agendar: Halbo Los Ceibos');
   await press(page, /^Ana Ruiz Mora/);
   await expect(page.getByRole('button', { name: /Halbo Los Ceibos/i })).toBeVisible();
+
+  // The next one begins where the patient usually goes.
+  await page.getByRole('tab', { name: 'Inicio' }).click();
+  await press(page, 'Agendar cita médica');
+  await press(page, /^Ana Ruiz Mora/);
+  await expect(page.getByRole('button', { name: /Halbo Malecón/i })).toBeVisible();
 });
 
 test('centres that come late leave the map where the patient has moved it', async ({ page }) => {
