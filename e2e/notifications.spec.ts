@@ -67,6 +67,7 @@ test('the inbox marks what is opened, the bell follows, and each entry leads on'
   await entry(page, 'Tu cita de cardiología está pendiente').click();
   await confirmCheckout(page);
   await payByCard(page);
+  expect((await backend.seen('crear_pretransaccion')).at(-1)?.body).toMatchObject({ codigoConvenio: 15 });
   await press(page, /inicio$/);
   await expect(card(page, 'Cardiología, Ana')).toContainText('Cita Pagada');
   await press(page, 'Notificaciones');
