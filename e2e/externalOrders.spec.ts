@@ -382,6 +382,7 @@ test("the list shows one patient's orders, and an approved one is paid for him",
 
   await page.getByRole('button', { name: /inicio/i }).click();
   await openExternalOrders(page);
+  await expect(orderCard(page, 616)).toBeVisible();
   await filterBy(page, /^Luis/);
   await expect(orderCard(page, 618)).toContainText('Pagada');
   await press(page, /^Filtrar/);
