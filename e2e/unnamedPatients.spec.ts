@@ -52,7 +52,13 @@ test("a relative's lines are booked and paid for him, from a list of orders and 
   await press(card(page, 'Sesión 3'), 'Ver sesión');
   await press(page, 'Agendar');
   await press(page, 'Ver Médicos: Halbo Los Ceibos');
-  expect(await reserve()).toMatchObject({ numeroIdentificacion: luis, codigoConvenio: 15, numeroOrden: 70503 });
+  expect((await backend.seen('agenda/centrosmedicos')).at(-1)?.query.idPaciente).toBe('1019');
+  expect(await reserve()).toMatchObject({
+    numeroIdentificacion: luis,
+    codigoConvenio: 15,
+    secuenciaAfiliado: 101915,
+    numeroOrden: 70503,
+  });
 
   await page.reload();
   await openOrders(page, 'Laboratorio');
