@@ -235,13 +235,15 @@ test('a specialty of the source that is not offered stays shut, and is told as s
   expect([locksOf(filled).specialty, form.isUnbookable(filled)]).toEqual([true, true]);
 });
 
-test('a notification is booked with the agreements of its own patient, at ordinary centres', async () => {
+test('a notification is booked with the agreements of its own patient, and like an order at ordinary centres', async () => {
   const { send, asked } = servers();
   const luis = { numeroIdentificacion: '0900000019', tipoIdentificacion: 2, idPaciente: 1019 };
   await fill(begin({ kind: 'notification', notification: { ...order, ...luis } }), send);
-  const payloadOf = (type: string) => asked.find((one) => one.type === type)?.payload;
+  const payloadOf = (type: string) => asked.filter((one) => one.type === type).at(-1)?.payload;
   expect(payloadOf(ComercialActions.convention)).toMatchObject({ numeroIdentificacion: '0900000019' });
   expect(payloadOf(medicalCenter)).toMatchObject({ idPaciente: '1019', mostrarSucursalPrioritaria: 'false' });
+  await fill(begin({ kind: 'line', line: { ...order, ...luis, pacPacNumero: 1020 } }), send);
+  expect(payloadOf(medicalCenter)).toMatchObject({ idPaciente: '1020', mostrarSucursalPrioritaria: 'false' });
 });
 
 test('a notified virtual control that names no service is booked as its specialty', async () => {
@@ -286,6 +288,7 @@ describe('on the way to the doctors', () => {
     ['the insurer asks', 'SCHEDULING', asks, 'yes', {}, { ...doctors, controlEmbarazo: 'S' }],
     ['the assistant has led here', 'INTELLIGENT_SCHEDULING', asks, 'no', {}, { ...doctors, controlEmbarazo: 'N' }],
     ['the question is closed', 'SCHEDULING', asks, 'close', {}, 'closed'],
+    ['that about a treatment is closed', 'SCHEDULING', treated, 'close', {}, 'closed'],
     ['it belongs to a treatment', 'SCHEDULING', treated, 'yes', byOrder, { ...doctors, treated: true }],
     ['it is something new', 'NEW_SCHEDULING', treated, 'no', {}, doctors],
     ['only a doctor may order it', 'FAVOURITE_DOCTOR', treated, 'no', byOrder, 'needs an order'],
