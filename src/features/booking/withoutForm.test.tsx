@@ -80,6 +80,8 @@ test("cities with one code each show their own centres, the user's first", async
   await press('Seleccione una ciudad: Quito', 'Guayaquil');
   expect(page.textContent).toContain('Halbo Malecón');
   expect(page.textContent).not.toContain('Halbo La Pradera');
+  await press('Reservar: Halbo Urgencias Centro');
+  expect(route()).toBe('KYU');
 });
 
 test.each([
