@@ -31,7 +31,7 @@ import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/t
 import { ComercialUseCase, DoctorUseCase, ReserveUseCase } from '../../data/useCases';
 import { therapiesOf } from '../../heldTherapies';
 import { chooseWithoutForm } from '../../start';
-import { reservation, type Slot } from './requests';
+import { dayCheck, reservation, type Slot } from './requests';
 import { useChooseDoctorAction } from './useChooseDoctorAction';
 
 const mockReports = new Set<(state: string) => void>();
@@ -164,6 +164,20 @@ test('the checkout gets the hour and its service', async () => {
       },
     },
   });
+});
+
+test('an hour whose hold has lapsed is not taken for reserved when it is chosen again', async () => {
+  await tell(setTherapiesSelected(null));
+  const slot = hours()[0]!;
+  const reserved = { codigoReserva: 7, codigoEspecialidad: 9, idIntervalos: slot.idIntervalo };
+  await tell(SchedulingSetSource({ kind: 'new', patient: {}, reserved }));
+  await press(slot);
+  expect(reduxState.getState().scheduling.source?.reserved).toEqual({ ...reserved, idIntervalos: null });
+});
+
+test('the insurer hears that the appointment to be moved is paid', async () => {
+  await tell(SchedulingSetSource({ kind: 'reschedule', appointment: { estaPagada: 'S' } }));
+  expect(dayCheck(reduxState.getState(), screen.days.firstDay)).toContain('S');
 });
 
 const ordered = { numeroIdentificacion: '0900000019', cantidadDetalleOrden: 3 };
