@@ -122,9 +122,12 @@ test('a list of doctors that was left open overnight begins with the new day, an
 test('the filter shows who gives a discount, and says so when nobody does', async ({ page }) => {
   await toDoctors(page);
   await day(page, 1).click();
-  await expect(doctor(page, carla)).toBeVisible();
+  await expect(doctor(page, carla)).toContainText('Te atendiste con este doctor');
   await page.getByRole('button', { name: 'Con descuento' }).click();
   await expect(doctor(page, mario).getByRole('button', { name: '15:00 - 15:30, 20% de descuento' })).toBeVisible();
+  await expect(doctor(page, carla)).toBeHidden();
+  await day(page, 2).click();
+  await expect(doctor(page, mario)).toBeVisible();
   await expect(doctor(page, carla)).toBeHidden();
 
   await page.getByRole('button', { name: 'Atrás' }).click();
