@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { canalOrigen } from '@/core/http';
 import { QueryStatus } from '@/session/QueryStatus';
 import { useReservationsKey } from '@/session/reservations';
@@ -60,9 +60,13 @@ export function HomeAppointments({ upcoming, priority, reloadAfterDeletion, retr
     priority,
   });
   const { appointments = [] } = actions;
-  // What stands below the appointments waits for them: they would push it down under a finger.
-  const reservations = (!upcoming.loading && actions.reservations) || [];
-  const priorityFailed = !upcoming.loading && !!priority.error && !upcoming.error;
+  // What stands below the appointments waits for their first answer, and comes with the last of them: they would push it
+  // down under a finger.
+  const [answered, setAnswered] = useState(false);
+  if (!answered && !upcoming.loading) setAnswered(true);
+  const inPlace = useDeferredValue(answered);
+  const reservations = (inPlace && actions.reservations) || [];
+  const priorityFailed = inPlace && !!priority.error && !upcoming.error;
   return (
     <>
       {(!!appointments.length || !!upcoming.error) && <SectionHead title="Próximas citas" />}

@@ -19,6 +19,8 @@ export function KeptRoom({ treatments: { data, loading }, children }: Props) {
   const keep = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     if (data && height) storeDataAsync(key, String(height));
+    // A failure may be higher. What is below must not slide under a second tap on "Reintentar".
+    if (!data && height > kept) setKept(height);
   };
   return (
     <View onLayout={keep} style={[styles.section, loading && { height: kept }, !data && { minHeight: kept }]}>
