@@ -3,7 +3,7 @@ import { type Backend, expect, expectAccessible, signedIn, test } from './journe
 import { confirmCheckout, pickHour } from './steps/booking';
 import { payByCard } from './steps/payments';
 import { heading, pickPastDay, scrollTo, shown } from './steps/screen';
-import { card, confirmForm, filterBy, line, openTherapies, openTreatment, tick } from './steps/treatments';
+import { card, changeLines, confirmForm, filterBy, line, openTherapies, openTreatment, tick } from './steps/treatments';
 
 const noConnection = 'No se ha podido conectar con el servidor';
 const [luis, luisNumber] = ['0900000019', '1019'];
@@ -156,11 +156,20 @@ test("lines that can't simply be booked say why, and a failed check of the insur
   page,
   backend,
 }) => {
+  await changeLines(page, {
+    ELECTROCARDIOGRAMA: { esCaducado: 'S', permiteReserva: 'N' },
+    'RESONANCIA MAGNÉTICA': { estado: 'AGENDADO' },
+  });
   await openTreatment(page, 'MEDICINA GENERAL');
   await expect(button(page, 'Ver tratamiento')).toHaveCount(0);
+  await button(await line(page, 'Electrocardiograma'), 'Información').click();
+  await button(dialog(page), 'Agendar').click();
+  await expect(dialog(page)).toContainText('Este servicio no se puede agendar en la app.');
+  await button(dialog(page), 'Aceptar').click();
   for (const [name, press, text, close] of [
     ['Prueba De Esfuerzo', 'Agendar', 'Tu seguro debe autorizar', 'Aceptar'],
     ['Interconsulta De Genética', 'Información', 'llama al', 'Cerrar'],
+    ['Resonancia Magnética', 'Pagar', 'se paga en la caja', 'Aceptar'],
     ['Perfil metabólico', 'Información', 'acércate a una central médica', 'Entiendo'],
   ] as const) {
     await button(await line(page, name), press).click();

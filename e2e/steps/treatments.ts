@@ -22,6 +22,16 @@ export const line = async (page: Page, name: string) => {
   return card(page, name);
 };
 
+/** From here on the servers say this too of the lines with these names, in treatments and in lists of orders. */
+export const changeLines = (page: Page, changes: Record<string, object>) =>
+  page.route('**/v1/tratamientos/**', async (route) => {
+    const response = await route.fetch();
+    const json = JSON.parse(await response.text(), (_, value) =>
+      value?.nombreServicio in changes ? { ...value, ...changes[value.nombreServicio] } : value,
+    );
+    await route.fulfill({ response, json });
+  });
+
 /** The form chooses the line's own centre by itself. */
 export const confirmForm = async (page: Page) => {
   await expect(page.getByRole('button', { name: 'Central médica*' })).toContainText('Halbo Malecón');
