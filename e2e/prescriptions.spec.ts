@@ -120,6 +120,9 @@ test('the calendar’s permission is explained, and a failure is never told as n
   await expect(page.getByText(/no existen recetas|Vitamina D3/)).toHaveCount(0);
   await press(page, 'Reintentar');
   await expect(page.getByText('Lo sentimos en este momento no existen recetas disponibles')).toBeVisible();
+
+  await openOrders(page, 'Recetas médicas');
+  await expect(page.getByRole('button', { name: 'Filtrar: Ana Ruiz, (Yo)' })).toBeVisible();
 });
 
 test('opened from its treatment, a prescription asks for the calendar at the first reminder', async ({ page }) => {
