@@ -44,3 +44,9 @@ test("the phone's calendar is given the hour of the appointment", async () => {
   const event = { title: 'Cita', notes: 'Dr. Loor', startDate, endDate };
   expect(createEventInCalendarAsync).toHaveBeenCalledWith(event, expect.anything());
 });
+
+test('a reminder that the patient gives up is not told as saved', async () => {
+  jest.spyOn(Platform as { Version: string }, 'Version', 'get').mockReturnValue('17.0');
+  jest.mocked(createEventInCalendarAsync).mockResolvedValueOnce({ action: 'canceled' } as never);
+  expect(await addCalendarEvent({ title: 'Cita', notes: '' })).toBe(false);
+});
