@@ -25,8 +25,10 @@ jest.mock('@kingstinct/react-native-healthkit', () => ({
   getBiologicalSexAsync: async () => 1,
   getBloodTypeAsync: async () => 8,
   getDateOfBirthAsync: async () => undefined,
-  queryQuantitySamples: async (_: string, { unit }: { unit: string }) =>
-    unit === 'kg' ? [{ quantity: 62, endDate: mockAt(20, 7) }] : [],
+  queryQuantitySamples: async (_: string, { unit, filter }: { unit: string; filter: { metadata?: object } }) => {
+    const typedIn = filter.metadata ? [] : [{ quantity: 90, endDate: mockAt(20, 8) }];
+    return unit === 'kg' ? [...typedIn, { quantity: 62, endDate: mockAt(20, 7) }] : [];
+  },
   queryStatisticsCollectionForQuantity: async (kind: string) =>
     (kind.endsWith('StepCount') ? [3000, null, 4200] : []).map((quantity, index) => ({
       startDate: mockAt(18 + index, 0),
@@ -45,6 +47,8 @@ if (Platform.OS === 'android') {
 
   test('linking again after an unlink asks for nothing that is held, and leaves nothing to lapse at the next start', async () => {
     getGrantedPermissions.mockResolvedValue([]);
+    requestPermission.mockResolvedValueOnce([]); // the patient shares nothing
+    expect(await authorizeGoogleFit()).toBe(false);
     requestPermission.mockImplementation(async (wanted) => {
       getGrantedPermissions.mockResolvedValue(wanted);
       return wanted;
@@ -53,7 +57,7 @@ if (Platform.OS === 'android') {
     await deauthorizeGoogleFit();
     expect(await authorizeGoogleFit()).toBe(true);
     expect(revokeAllPermissions).not.toHaveBeenCalled();
-    expect(requestPermission).toHaveBeenCalledTimes(1);
+    expect(requestPermission).toHaveBeenCalledTimes(2);
   });
 
   test('Health Connect gives last night and the shared kinds; one that is not shared stops nothing', async () => {
