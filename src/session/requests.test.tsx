@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, useState } from 'react';
 import { CancelledError, noConnection, RequestError, somethingWrong } from '@/core/answer';
 import { showDangerMsg } from '@/ui/dialogs/flash';
@@ -58,6 +59,29 @@ describe('a query', () => {
     await act(async () => pending.Ana!.reject(new RequestError(noConnection)));
     expect(screen.query).toMatchObject({ data: 'of Ana', error: null, refreshing: false });
     expect(showDangerMsg).toHaveBeenCalledWith(noConnection);
+  });
+
+  test('loads again when its screen comes back into view', async () => {
+    const heard: Record<string, () => void> = {};
+    const addListener = (event: string, run: () => void) => {
+      heard[event] = run;
+      return () => {};
+    };
+    const load = jest.fn(async () => null);
+    const Screen = () => {
+      useQuery([], load, { refetchOnFocus: true });
+      return null;
+    };
+    await show(
+      <NavigationContext.Provider value={{ isFocused: () => true, addListener } as never}>
+        <Screen />
+      </NavigationContext.Provider>,
+    );
+    await act(async () => heard.focus!());
+    expect(load).toHaveBeenCalledTimes(1);
+    await act(async () => heard.blur!());
+    await act(async () => heard.focus!());
+    expect(load).toHaveBeenCalledTimes(2);
   });
 });
 
