@@ -79,8 +79,9 @@ const open = async () => {
 };
 test('the person chosen is the one whose list shows and for whom the app acts, until the filter is emptied', async () => {
   await admit(luis);
-  const { page, press, patients } = await open();
+  const { page, press, patients, filter } = await open();
   expect(patients()).toEqual(['Ana Ruiz', 'Ana Ruiz, (Yo)']);
+  expect(filter().numeroPaciente).toBe(ana.numeroPaciente);
   await press('Filtrar', 'Luis Paz', 'Aplicar');
   expect(navigation.getCurrentRoute()?.name).toBe('ListExams');
   expect(patients()).toEqual(['Luis Paz Ruiz', 'Luis Paz, (Hijo(a))']);
