@@ -1,10 +1,14 @@
+import { signInSuccess } from './account/actions';
 import { getFileDocumentDataFailure, getFileDocumentDataSuccess, resetErrorMessage } from './appointments/actions';
+import { deleteAppointmentsFailure, deleteAppointmentsSuccess } from './booking/actions';
 import {
   DeliveryCitiesFailure,
   DeliveryLaboratoryFailure,
   DeliveryPharmacyFailure,
   resetErrorMessagePharmacy,
 } from './delivery/homeServices';
+import { setFamiliar } from './family/actions';
+import { selectPatient } from './family/selectors';
 import type { Action } from './kit';
 import { type RootState, rootReducer } from './root';
 
@@ -29,4 +33,18 @@ test('closing the message of the pharmacy also clears that of the cities, but no
     null,
     'laboratorio',
   ]);
+});
+
+test('what was read before is out of date once an hour is released, or may have been', () => {
+  const start = { type: 'start', payload: null };
+  const { scheduling } = after(start, deleteAppointmentsSuccess('Eliminado'), deleteAppointmentsFailure('error'));
+  expect(scheduling.reservationChanges).toBe(2);
+});
+
+test('the relative whose data are being changed is not the one for whom the app acts', () => {
+  const state = after(
+    signInSuccess({ numeroIdentificacion: '0900000001' } as never),
+    setFamiliar({ numeroIdentificacion: '0900000019' }),
+  );
+  expect(selectPatient(state).numeroIdentificacion).toBe('0900000001');
 });
