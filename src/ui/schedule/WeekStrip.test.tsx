@@ -1,0 +1,9 @@
+import { today } from '@/core/dates';
+import { show } from '@/ui/layers/testing';
+import { WeekStrip } from './WeekStrip';
+
+test('the strip opens on the week of the chosen day', async () => {
+  const day = today().add(9, 'day');
+  const { buttons } = await show(<WeekStrip today={today()} day={day} onChoose={jest.fn()} />);
+  expect(buttons().map((one) => one.getAttribute('aria-label'))).toContain(day.format('dddd D [de] MMMM'));
+});
