@@ -1,6 +1,6 @@
 import { signInSuccess } from './account/actions';
 import { getFileDocumentDataFailure, getFileDocumentDataSuccess, resetErrorMessage } from './appointments/actions';
-import { deleteAppointmentsFailure, deleteAppointmentsSuccess } from './booking/actions';
+import { deleteAppointmentsFailure, deleteAppointmentsSuccess, SchedulingLeave } from './booking/actions';
 import {
   DeliveryCitiesFailure,
   DeliveryLaboratoryFailure,
@@ -37,8 +37,9 @@ test('closing the message of the pharmacy also clears that of the cities, but no
 
 test('what was read before is out of date once an hour is released, or may have been', () => {
   const start = { type: 'start', payload: null };
-  const { scheduling } = after(start, deleteAppointmentsSuccess('Eliminado'), deleteAppointmentsFailure('error'));
-  expect(scheduling.reservationChanges).toBe(2);
+  const outcomes = [deleteAppointmentsSuccess('Eliminado'), deleteAppointmentsFailure('error')];
+  // The lists come back into view only after the booking has been left.
+  expect(after(start, ...outcomes, SchedulingLeave()).scheduling.reservationChanges).toBe(2);
 });
 
 test('the relative whose data are being changed is not the one for whom the app acts', () => {
