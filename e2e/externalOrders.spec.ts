@@ -93,6 +93,7 @@ test('an order is registered with files from every source, and they arrive as th
   await expectAccessible(page);
   await answer(page, 'Recortar imagen');
 
+  await attach(page, 'PDF', { ...pdf, name: 'sobra.pdf' });
   await openCamera(page);
   await expect.poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.readyState)).toBe(4);
   await expectAccessible(page);
@@ -106,7 +107,6 @@ test('an order is registered with files from every source, and they arrive as th
   expect(redAtUpperLeft).toBeGreaterThan(200);
   await answer(page, 'Recortar imagen');
 
-  await attach(page, 'PDF', { ...pdf, name: 'sobra.pdf' });
   await expect(button(page, /Añadir archivos/)).toBeDisabled();
   await expectAccessible(page);
   await press(page, 'Quitar sobra.pdf');
@@ -154,8 +154,18 @@ test('an order is registered with files from every source, and they arrive as th
   await expect(page.getByRole('heading', { name: 'Registrar orden externa' })).toBeVisible();
   await expect(button(page, /^Quitar/)).toHaveCount(0);
 
-  // Another patient, without an agreement, doesn't get that of the first.
   await press(page, 'Atrás');
+  await press(page, 'Agregar nuevo paciente');
+  await expect(page.getByRole('heading', { name: 'Familia y amigos' })).toBeVisible();
+  await expect(page.getByText('Sara Paz').filter({ visible: true })).toBeVisible();
+  const readAgain = page.waitForRequest(/perfil\/migrupo/);
+  await press(page, 'Atrás');
+  await readAgain;
+
+  // Another patient, without an agreement, doesn't get that of the first.
+  await backend.refuse('comercial/paciente/convenios', 'No encontramos los convenios.');
+  await press(page, /^Sara Paz Gil/);
+  await answer(page, 'No encontramos los convenios.');
   await backend.answer({
     path: 'comercial/paciente/convenios',
     body: { code: 200, success: true, message: 'Ok', data: [] },
@@ -270,7 +280,7 @@ test('an order for the home goes with the point under the pin', async ({ page, b
 
   const search = async (text: string) => {
     await field(page, 'Buscar en el mapa').fill(text);
-    const answered = page.waitForResponse(/geocode/);
+    const answered = page.waitForResponse(/geocode.*Ecuador/);
     await press(page, 'Buscar');
     await (await answered).finished();
   };
@@ -405,6 +415,7 @@ const pickDay = async (page: Page, days: number) => {
 
 test('a visit is reserved once, however often its payment fails to start', async ({ page, backend }) => {
   await openList(page);
+  await backend.refuse('domicilio/laboratorio/preparacionPrevia', 'No hay servicio.'); // read again as they are opened
   await orderCard(page, 615).getByRole('button', { name: 'Solicitar' }).click();
   await press(page, 'Agendar servicio');
   await answer(page, 'Debes aceptar las recomendaciones para los exámenes');
@@ -433,9 +444,8 @@ test('a visit is reserved once, however often its payment fails to start', async
     longitud: '-79.8865',
     codigoZona: '1',
   });
-  await expect(field(page, 'Fecha de atención')).toHaveValue(
-    new RegExp(dayAhead(8).format('^dddd, DD [de] MMMM YYYY$'), 'i'),
-  );
+  const chosenDay = new RegExp(dayAhead(8).format('^dddd, DD [de] MMMM YYYY$'), 'i');
+  await expect(field(page, 'Fecha de atención')).toHaveValue(chosenDay);
 
   await backend.answer({
     path: 'domicilio/laboratorio/reserva',
@@ -450,7 +460,12 @@ test('a visit is reserved once, however often its payment fails to start', async
   await answer(page, 'No se ha podido conectar');
 
   await press(page, 'Atrás');
-  await pickSlot(page, '11:00 - 12:00');
+  await press(page, 'Agendar servicio');
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['07:00 - 08:00', '11:00 - 12:00', 'Cancelar']);
+  await press(page, 'Cancelar');
+  await pickDay(page, 11);
+  await pickSlot(page, '06:00 - 07:00');
+  await expect(field(page, 'Fecha de atención')).toHaveValue(chosenDay);
   await expect(field(page, 'Horario de llegada')).toHaveValue('10:00 - 11:00');
   await expectAccessible(page);
   await press(page, 'Confirmar y pagar');
