@@ -82,6 +82,8 @@ test('a promotion is bought for its own treatment, whichever was opened last', a
   await openInbox(page);
   await openEntry(page, 'promoción del mes');
   await expect(shown(page, 'Esta promoción ya no está vigente.')).toBeVisible();
+  const [asked] = await backend.seen('tratamientos/notificaciones');
+  expect(asked?.query).toMatchObject({ tipoFiltro: 'ID_REFERENCIAL', valorFiltro: '3' });
   await press(page, 'Entendido');
 
   const valued = async () => {
@@ -150,6 +152,8 @@ test('an opened push leads once to its message or to the inbox', async ({ page, 
   await expect(shown(page, 'Esta promoción ya no está vigente.')).toBeVisible();
   await startFrom(page, '829385-2');
   await expect(page.getByRole('button', { name: 'Toca para abrir tu regalo' })).toBeVisible();
+  const asked = (await backend.seen('tratamientos/notificaciones')).at(-1);
+  expect(asked?.query).toMatchObject({ tipoFiltro: 'ID_COLA', valorFiltro: '2' });
 });
 
 test('a turn is confirmed from its message, which can always be left', async ({ page, backend }) => {

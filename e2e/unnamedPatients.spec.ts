@@ -123,6 +123,9 @@ test('the user books his own package from a notification that gives only his nam
   await unname(page, /\/notificaciones\/bandeja\?/);
   await signedIn({ page });
   await press(page, /^Notificaciones/);
+  await press(page, /control de pediatría de Luis/);
+  await expect(page.getByRole('dialog')).toContainText('No pudimos identificar al paciente de esta cita.');
+  await press(page, 'Aceptar');
   await press(page, /Compraste una promoción/);
   await pressOn(page, 'Consulta De Ginecología', 'Agendar');
   await expect(heading(page, 'Datos para la cita')).toBeVisible();
