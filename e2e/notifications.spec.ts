@@ -176,4 +176,9 @@ test('a turn is confirmed from its message, which can always be left', async ({ 
   await atHome(page);
   expect((await backend.seen('configuraciones'))[0]?.query).toMatchObject({ codigoPantalla: '6', valorFiltro: '55' });
   expect((await backend.seen('confirmaTurno'))[1]?.body).toEqual({ idReserva: 502, esNotificacion: 'S' });
+
+  await startFrom(page, '775084-55'); // which only reminds
+  await press(page, 'Entendido');
+  await atHome(page);
+  expect(await backend.seen('confirmaTurno')).toHaveLength(2);
 });
