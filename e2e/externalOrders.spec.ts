@@ -463,6 +463,8 @@ test('a visit is reserved once, however often its payment fails to start', async
   await press(page, 'Agendar servicio');
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['07:00 - 08:00', '11:00 - 12:00', 'Cancelar']);
   await press(page, 'Cancelar');
+  await pickDay(page, 10);
+  await expect(page.getByRole('alert')).toContainText('La agenda de este día está cerrada');
   await pickDay(page, 11);
   await pickSlot(page, '06:00 - 07:00');
   await expect(field(page, 'Fecha de atención')).toHaveValue(chosenDay);
