@@ -62,7 +62,7 @@ const open = async () => {
     return answer;
   };
   const { store } = openStore({ familyGroupService: new FamilyGroupUseCase(), KYUInService: { invokeKYU } } as never);
-  store.dispatch(signInSuccess({ ...ana, codigoTipoIdentificacion: 2 } as never));
+  store.dispatch(signInSuccess({ ...ana, codigoTipoIdentificacion: 3 } as never));
   const { page, press } = await show(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
@@ -85,6 +85,7 @@ test('the person chosen is the one whose list shows and for whom the app acts, u
   await press('Filtrar', 'Luis Paz', 'Aplicar');
   expect(navigation.getCurrentRoute()?.name).toBe('ListExams');
   expect(patients()).toEqual(['Luis Paz Ruiz', 'Luis Paz, (Hijo(a))']);
+  expect(filter()).toMatchObject({ numeroIdentificacion: luis, tipoIdentificacion: 2 }); // Ana has a passport
   await until(() => page.textContent?.includes('Ingreso de Luis'));
   await press('Filtrar', 'Limpiar filtros');
   expect(patients()).toEqual(['Ana Ruiz Mora', 'Ana Ruiz, (Yo)']);
