@@ -16,7 +16,8 @@ const accountOf = (world: World, numeroIdentificacion: unknown) =>
 const userRecord = (person: Person) => {
   const { codigoPais, codigoProvincia, codigoRegion, codigoCiudad } = cityOf(person) ?? {};
   return {
-    idUsuario: person.numeroIdentificacion,
+    // No number that anything else goes by: whatever asks with this one finds nobody.
+    idUsuario: `usuario-${person.numeroPaciente}`,
     nombre: fullName(person),
     primerNombre: person.primerNombre,
     segundoNombre: person.segundoNombre,

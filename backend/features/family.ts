@@ -24,7 +24,7 @@ const found = (person: Person) => {
     ...known,
     edad: ageOf(person),
     ciudad: cityOf(person)?.nombreCiudad ?? null,
-    idPersona: person.numeroPaciente,
+    idPersona: `persona-${person.numeroPaciente}`, // as `idUsuario` of an account
     motivoObligatorio: 'N',
   };
 };
