@@ -36,9 +36,11 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
   backend,
 }) => {
   await signedIn({ page });
-  await backend.answer({ path: 'domicilio/laboratorio/ciudades', drop: true });
+  await expect.poll(() => backend.seen('perfil/migrupo')).toHaveLength(1); // the home's
+  await backend.answer({ path: 'domicilio/laboratorio/ciudades', drop: true }, { path: 'perfil/migrupo', drop: true });
   await openTab(page);
   await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
+  expect(await page.getByText('No existen familiares').count()).toBe(0);
   await expectAccessible(page);
   await press(page, 'Reintentar');
   await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
@@ -114,6 +116,10 @@ test('without permission or position the form is left, with the reason', async (
     await expect(back).toBeVisible();
   }
   expect(await backend.seen('ciudades')).toEqual([]);
+  // The pharmacy needs none.
+  await openFromOrders(page, /^Recetas/);
+  await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
+  expect(await page.getByRole('dialog').count()).toBe(0);
 
   await setPhone(page, { permissions: { location: { held: true } }, position: null });
   await openTab(page);
