@@ -114,6 +114,7 @@ test('nothing is told as done that the servers have refused', async ({ page, bac
   await search(page, eva.identification);
   await relate(page, 'Madre');
   await expect(page.getByText('No se puede: POST')).toBeVisible();
+  expect((await backend.seen('perfil/personas'))[0]?.query).toMatchObject({ tipoIdentificacion: '3' });
   expect((await backend.seen('perfil/migrupo', 'POST'))[0]?.body).toMatchObject({ tipoIdentificacion: 3 });
   await press(page, 'Aceptar');
   await expect(page.getByText('Eva Mora Gil')).toBeVisible();
