@@ -28,8 +28,10 @@ test('Ana reserves for her son, once, and gets the way there', async ({ page, ba
   await press(page, 'Atrás');
   await hours;
   await choosePriorityHour(page, '01:00 - 01:30');
+  await backend.refuse('agenda/reserva/', 'Sin dirección por ahora.');
   await backend.holding({ path: 'agenda/reservar' }, () => reserveButton(page).dblclick());
   await expect(waiting(page)).toBeVisible();
+  await press(page, 'Reintentar');
   await expect(page.getByText('Luis', { exact: true })).toBeVisible();
 
   const sent = await backend.seen('agenda/reservar', 'POST');
