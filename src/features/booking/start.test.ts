@@ -14,8 +14,8 @@ import { serviceOf } from './modality';
 import { bookingPatient } from './source';
 import { chooseWithoutForm, startBooking, startBookingFrom } from './start';
 
-const ana = { numeroIdentificacion: '0900000001', primerNombre: 'Ana', primerApellido: 'Ruiz' };
-const luis = { numeroIdentificacion: '0900000019', primerNombre: 'Luis', primerApellido: 'Paz' };
+const ana = { numeroIdentificacion: '0900000001', tipoIdentificacion: 2, primerNombre: 'Ana', primerApellido: 'Ruiz' };
+const luis = { numeroIdentificacion: '0900000019', tipoIdentificacion: 3, primerNombre: 'Luis', primerApellido: 'Paz' };
 const before = 'DE ANTES';
 const agreement = { ...defaultConvention, nombreConvenio: before, codigoConvenio: '22' };
 const cardiology = { codigoEspecialidad: 1, nombre: 'CARDIOLOGÍA', codigoServicio: 10, codigoPrestacion: '1001' };
@@ -138,7 +138,8 @@ describe.each<[string, (number: number | null) => BookingSource]>([
     [1019, luis],
   ])('is booked for patient %i, also before the family group has been read', async (number, patient) => {
     await startBookingFrom(sourceOf(number));
-    expect(bookingPatient(reduxState.getState()).numeroIdentificacion).toBe(patient.numeroIdentificacion);
+    const { numeroIdentificacion, tipoIdentificacion } = patient;
+    expect(bookingPatient(reduxState.getState())).toMatchObject({ numeroIdentificacion, tipoIdentificacion });
   });
 
   test('is not booked when nobody has its number', async () => {
