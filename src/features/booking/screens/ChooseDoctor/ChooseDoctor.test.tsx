@@ -250,13 +250,18 @@ test('a therapy that is changed gives its hour back, each time, and returns to t
     [first, second],
     [second, third],
   ] as const) {
+    await tell(setTherapiesSelected(therapies().map((one) => ({ ...one, estadoValidacionReserva: 'Caducado' }))));
     await choosing('MultipleTherapies', 'CheckYourDataList', 'ChooseDoctor');
     await press(after);
     await act(async () => void screen.booking.reserve(after));
     await until(() => stack().at(-1) === 'CheckYourDataList');
     expect(stack()).toEqual(['MultipleTherapies', 'CheckYourDataList']);
     expect([await isFree(before), await isFree(after)]).toEqual([true, false]);
+    expect(therapies()[0]?.estadoValidacionReserva).toBeNull();
   }
+  // What has been cancelled can't give way to anything.
+  const cancelled = { ...therapies()[0], estadoValidacionReserva: 'Cancelado' };
+  expect(reservation(reduxState.getState(), cancelled, first)[1].codigoReservaCambio).toBeNull();
 });
 
 test("a therapy's possibly paid hour is replaced only after a warning, and leaving doesn't give the new one back", async () => {
