@@ -32,8 +32,19 @@ const cases: [ask: () => Promise<unknown>, line: string][] = [
     'GET agenda/centrosmedicos?codigoEspecialidad=7&codigoEmpresa=1&codigoProvincia=9&codigoPais=1&codigoCiudad=901&mostrarSucursalPrioritaria=&idPaciente=&codigoRastreo=&canalOrigen=APP_QTA',
   ],
   [
-    () => reserve.invokePostPrice({ params: { codigoConvenio: null, numeroSesion: 0, ...way, secreto: 1 }, body: {} }),
-    'POST agenda/precio?canalOrigen=APP_QTA&numeroSesion=0&codigoRastreo=R1&tipoFlujo=agenda/demanda',
+    () =>
+      reserve.invokePostPrice({
+        params: {
+          codigoConvenio: null,
+          porcentajeDescuento: 20,
+          codigoReserva: 7,
+          numeroSesion: 0,
+          ...way,
+          secreto: 1,
+        },
+        body: {},
+      }),
+    'POST agenda/precio?canalOrigen=APP_QTA&porcentajeDescuento=20&codigoReserva=7&numeroSesion=0&codigoRastreo=R1&tipoFlujo=agenda/demanda',
   ],
   [
     () => reserve.invokeValidationReserve({ params: { canalOrigen: 'APP_QTA' }, body: {} }),
