@@ -192,6 +192,7 @@ describe('a choice', () => {
     const lost = await fill(form.withCity(filled, near!), servers({ [medicalCenter]: undefined }).send);
     expect(form.validadorSeleccionModalidad(lost)).toEqual(['Central medica']);
     expect((await fill(form.withCity(moved, home!), send)).centre?.codigoSucursal).toBe(5);
+    expect((await fill(form.withCity(moved, home!), there.send)).centre).toBeNull();
   });
 
   test('of the modality finds the specialty by its name, and virtually there is no centre', async () => {
@@ -328,6 +329,16 @@ describe('on the way to the doctors', () => {
     ],
   ])('%s', async (_, fromPage, answers, words, changes, outcome) => {
     expect((await go(fromPage, answers, words, changes)).outcome).toEqual(outcome);
+  });
+
+  test('the agreement is judged with the service that is booked', async () => {
+    const { asked } = await go('SCHEDULING', {}, '', { modality: 'Virtual' });
+    expect(asked.find(({ type }) => type === ComercialConventionBySpecialtyValidate)?.payload).toMatchObject({
+      codigoConvenio: '22',
+      tipoModalidad: 'ONLINE',
+      codigoServicio: 20,
+      codigoPrestacion: 2008,
+    });
   });
 
   test('a refused specialty ends it, and only an order keeps its agreement', async () => {
