@@ -29,7 +29,7 @@ import { chargeSent, subjectOf } from '@/store/payments/charges';
 import type { Services } from '@/store/root';
 import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
 import { ComercialUseCase, DoctorUseCase, ReserveUseCase } from '../../data/useCases';
-import { therapiesOf } from '../../heldTherapies';
+import { reservationCodes, therapiesOf } from '../../heldTherapies';
 import { chooseWithoutForm } from '../../start';
 import { dayCheck, reservation, type Slot } from './requests';
 import { useChooseDoctorAction } from './useChooseDoctorAction';
@@ -238,8 +238,10 @@ test.each([
   ['15', { codigoConvenio: '15', esParticular: 'N' }],
 ])('a therapy under the agreement %p is reserved with %p', async (codigoConvenio, terms) => {
   await tell(SchedulingSetCurrentConvention({ ...defaultConvention, codigoConvenio }));
-  const [, body] = reservation(reduxState.getState(), therapies()[0]!, hours()[0]!);
+  const paid = { esPagada: 'S', detalleReserva: { codigoReserva: 502, secuenciaTransaccion: 31 } };
+  const [, body] = reservation(reduxState.getState(), paid, hours()[0]!);
   expect(body).toMatchObject({ ...terms, numeroIdentificacion: '0900000019', usuarioLogin: '0900000001' });
+  expect(body).toMatchObject({ estaPagada: 'S', codigoReservaCambio: 502, secuenciaTransaccion: 31 });
 });
 
 test('a therapy that is changed gives its hour back, each time, and returns to the list it was opened from', async () => {
@@ -361,6 +363,13 @@ test('an app that is too old hears so', async () => {
   await press(hours()[0]!);
   await until(() => screen.booking.task.updateCode === 205);
   expect(screen.booking.therapies[0]).not.toHaveProperty('dataReservePrice');
+
+  // The hour that comes with it is held, and is given back with the others.
+  const body = { ...refusal(205, 'Actualiza la app.').body, data: { codigoReserva: 4711 } };
+  await backend.control('answers', [{ path: 'agenda/reservarPrecio', body }]);
+  await until(() => hours().length);
+  await press(hours()[0]!);
+  await until(() => reservationCodes(therapies()).includes(4711));
 });
 
 test('an hour that has no name is not offered', async () => {
