@@ -238,10 +238,13 @@ test('a specialty of the source that is not offered stays shut, and is told as s
 
 test('a notification is booked with the agreements of its own patient, and like an order at ordinary centres', async () => {
   const { send, asked } = servers();
-  const luis = { numeroIdentificacion: '0900000019', tipoIdentificacion: 2, idPaciente: 1019 };
+  const luis = { numeroIdentificacion: '0900000019', tipoIdentificacion: 3, idPaciente: 1019 };
   await fill(begin({ kind: 'notification', notification: { ...order, ...luis } }), send);
   const payloadOf = (type: string) => asked.filter((one) => one.type === type).at(-1)?.payload;
-  expect(payloadOf(ComercialActions.convention)).toMatchObject({ numeroIdentificacion: '0900000019' });
+  expect(payloadOf(ComercialActions.convention)).toMatchObject({
+    numeroIdentificacion: '0900000019',
+    tipoIdentificacion: 3,
+  });
   expect(payloadOf(medicalCenter)).toMatchObject({ idPaciente: '1019', mostrarSucursalPrioritaria: 'false' });
   await fill(begin({ kind: 'line', line: { ...order, ...luis, pacPacNumero: 1020 } }), send);
   expect(payloadOf(medicalCenter)).toMatchObject({ idPaciente: '1020', mostrarSucursalPrioritaria: 'false' });
