@@ -205,6 +205,7 @@ test('each therapy holds its hour at once, and a second one on a day is asked ab
   await reserve(first);
   expect(stack().at(-1)).toBe('MultipleTherapiesProgressScreen');
   expect(await isFree(first)).toBe(false);
+  expect(therapies()[0]?.persistentDiscount).toBe(first.porcentajeDescuento);
 
   await tell(setPositionListTheraiesSelected(1));
   await choosing(...way);
@@ -237,11 +238,16 @@ test.each([
   ['0', { codigoConvenio: null, esParticular: 'S' }],
   ['15', { codigoConvenio: '15', esParticular: 'N' }],
 ])('a therapy under the agreement %p is reserved with %p', async (codigoConvenio, terms) => {
-  await tell(SchedulingSetCurrentConvention({ ...defaultConvention, codigoConvenio }));
-  const paid = { esPagada: 'S', detalleReserva: { codigoReserva: 502, secuenciaTransaccion: 31 } };
+  const informacionExternaPlan = { name: 'Plan' };
+  const insurer = { idCliente: '7022', informacionExternaPlan };
+  await tell(SchedulingSetCurrentConvention({ ...defaultConvention, ...insurer, codigoConvenio }));
+  const line = { numeroIdentificacion: '0900000019', cantidadDetalleOrden: 6 };
+  await tell(SchedulingSetSource({ kind: 'therapies', line, therapies: [] }));
+  const paid = { cantidad: 1, esPagada: 'S', detalleReserva: { codigoReserva: 502, secuenciaTransaccion: 31 } };
   const [, body] = reservation(reduxState.getState(), paid, hours()[0]!);
   expect(body).toMatchObject({ ...terms, numeroIdentificacion: '0900000019', usuarioLogin: '0900000001' });
-  expect(body).toMatchObject({ estaPagada: 'S', codigoReservaCambio: 502, secuenciaTransaccion: 31 });
+  expect(body).toMatchObject({ idCliente: '7022', medPayPlan: informacionExternaPlan });
+  expect(body).toMatchObject({ estaPagada: 'S', cantidad: 6, codigoReservaCambio: 502, secuenciaTransaccion: 31 });
 });
 
 test('a therapy that is changed gives its hour back, each time, and returns to the list it was opened from', async () => {
