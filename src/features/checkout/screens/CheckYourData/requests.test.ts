@@ -28,8 +28,10 @@ const chosen = {
   },
   paramsDos: {},
 };
-const price = { valor: 40, valorCanalVirtual: 8, valorDescuento: 2 } as PostPriceData;
-const amounts = { valorCita: 8, valorSubtotalCita: 40, valorDescuento: 2 };
+/** Without these two the insurer covers nothing. */
+const authorised = { secuenciaTransaccion: 77, numeroAutorizacion: 88 };
+const price = { valor: 40, valorCanalVirtual: 8, valorDescuento: 2, ...authorised } as PostPriceData;
+const amounts = { valorCita: 8, valorSubtotalCita: 40, valorDescuento: 2, ...authorised };
 
 const current = () => bookingOf(reduxState.getState(), chosen);
 const book = (source: BookingSource, convention?: object) => {
