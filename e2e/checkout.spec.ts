@@ -321,6 +321,11 @@ test.describe('several therapies', () => {
   }) => {
     await review(page, 4, 5);
     await total(page, '$20.00');
+    // Nobody pays hours that the servers don't confirm, also when one of them is taken off the list.
+    const unconfirmed = { code: 200, success: true, message: '', data: { listaCita: [] } };
+    await backend.answer({ path: 'agenda/validacionReservas', body: unconfirmed });
+    await confirmCheckout(page);
+    await expect(page.getByText('algo ha sucedido con la aplicación')).toBeVisible();
     const refused = { code: 400, success: false, message: 'La reserva no existe.' };
     await backend.answer({ path: 'agenda/eliminarReserva', carriedOut: true, status: 400, body: refused });
     await backend.refuse('agenda/lista/precio', 'Tus citas caducaron.');
@@ -328,6 +333,7 @@ test.describe('several therapies', () => {
     await expect(page.getByRole('dialog')).toContainText('Tus citas caducaron.');
     await expect(page.getByRole('dialog')).not.toContainText('están reservadas');
     expect((await backend.seen('agenda/lista/precio')).at(-1)?.body).toHaveLength(1);
+    expect(await backend.seen('crear_pretransaccion')).toEqual([]);
   });
 
   test('whose price is lost are called reserved, and nobody is told to begin anew', async ({ page, backend }) => {
@@ -337,6 +343,8 @@ test.describe('several therapies', () => {
     await remove(page);
     await expect(page.getByRole('dialog')).toContainText(/No se ha podido conectar.*Tus citas están reservadas/s);
     await expect(page.getByRole('dialog')).not.toContainText('inicia nuevamente');
+    await press(page, 'Aceptar');
+    await atHome(page);
   });
 
   test('that are due at once stay reserved when the back key leaves their invoice, and are called so', async ({
