@@ -278,6 +278,7 @@ test('a single therapy is booked, and moved without a second payment', async ({ 
   await press(page, 'Ir al inicio');
   await book('Cambiar fecha', 2);
   await expect(page.getByText('Cita agendada')).toBeVisible();
+  await expect(page.getByRole('article', { name: 'Tu cita' })).toContainText('Terapia');
   expect(await backend.seen('agenda/reservar')).toMatchObject([
     { query: { tipoFlujo: 'agenda/tratamiento/terapias' }, body: { numeroOrden: 70302, estaPagada: 'N' } },
     {
