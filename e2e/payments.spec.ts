@@ -110,7 +110,7 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
   await enterNuveiCard(page);
   await heading(page, 'Cita agendada');
   await expect(page.getByRole('article', { name: 'Tu cita' })).toContainText(
-    /Cardiología.*Doctor\(a\):.*Halbo Malecón/,
+    /Cardiología.*Doctor\(a\):.*Halbo Malecón.*Fecha: .*\d{4}.*Hora: .*\d\d:\d\d/,
   );
   await expectAccessible(page);
 
@@ -167,8 +167,12 @@ test('a package is bought with a new card that needs a code', async ({ page, bac
   await expectAccessible(page);
   await backend.answer(
     { path: 'facturacion/tarjetas/verificacion', drop: true },
-    // A card may be listed before it is verified.
-    { method: 'GET', path: 'facturacion/tarjetas', body: success([{ tokenNuvei: card.token }]) },
+    // A card may be listed before it is verified, beside one that is.
+    {
+      method: 'GET',
+      path: 'facturacion/tarjetas',
+      body: success([{ tokenNuvei: card.token }, { tokenNuvei: 'another', statusNuvei: 'valid' }]),
+    },
   );
   await typeCode(page, '123456', 'Autenticar');
   await answer(page, offline);
@@ -220,6 +224,7 @@ test('saved cards are refused, deleted, and confirmed by a code', async ({ page,
   const chosen = page.getByRole('radio', { checked: true });
   const askToDelete = async (choice: string) => {
     await press(page, 'Eliminar Alia ****0002');
+    await expect(page.getByRole('radio', { name: '****0002', includeHidden: true })).toBeChecked();
     await press(page, choice);
   };
   await backend.answer({ method: 'DELETE', path: 'facturacion/tarjetas', drop: true });
