@@ -477,6 +477,13 @@ test('leaving an hour that must be paid releases it, and a failed release is not
     await page.getByRole('alert').click();
     await atHome(page);
   }
+  // A tap beside the question leads home as well, and gives nothing back.
+  await bookAnHour(page, mustPay);
+  await heading(page, 'Datos de facturación');
+  await press(page, 'Atrás');
+  await expect(page.getByRole('dialog')).toContainText('¿Estás seguro que deseas salir?');
+  await page.mouse.click(195, 100);
+  await atHome(page);
   expect(await backend.seen('eliminarReserva')).toHaveLength(2);
 });
 
