@@ -47,6 +47,13 @@ test("the back key leads from what the home opens back to it, also after a tab's
   await expect(page.getByRole('tab', { name: 'Tratamientos' })).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await expect(menu).toBeVisible();
+
+  const options = page.getByRole('dialog');
+  await page.getByRole('button', { name: 'Más opciones' }).first().click();
+  await expect(options).toBeVisible();
+  await page.goBack();
+  await expect(options).toBeHidden();
+  await expect(menu).toBeVisible();
 });
 
 test('a failed sign-in is shown once, and what was typed stays', async ({ page, backend }) => {

@@ -423,5 +423,5 @@ test('a list that needs a newer app says so, on any page', async ({ page, backen
 
   await backend.answer(outdated);
   await tab(page, 'Realizados');
-  await expect(page.getByRole('dialog', { name: 'Actualización' })).toBeVisible();
+  await expect(page.getByRole('dialog', { name: 'Actualización' })).toContainText('Vuelve a ingresar');
 });
