@@ -10,20 +10,23 @@ const usualHeight = 286;
 
 type Props = { treatments: QueryState & { data?: unknown }; children: ReactNode };
 
-/** Until the treatments are there, they take as much room as last time, so that nothing below moves under a finger. */
-export function KeptRoom({ treatments: { data, loading }, children }: Props) {
-  const [kept, setKept] = useState(usualHeight);
+/** Until the treatments are there, their section is as high as last time, so that nothing below moves under a finger. */
+export function StableHeight({ treatments: { data, loading }, children }: Props) {
+  const [lastHeight, setLastHeight] = useState(usualHeight);
   useEffect(() => {
-    RequiredAsyncData(key).then((height) => setKept(Number(height) || usualHeight));
+    RequiredAsyncData(key).then((height) => setLastHeight(Number(height) || usualHeight));
   }, []);
   const keep = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     if (data && height) storeDataAsync(key, String(height));
     // A failure may be higher. What is below must not slide under a second tap on "Reintentar".
-    if (!data && height > kept) setKept(height);
+    if (!data && height > lastHeight) setLastHeight(height);
   };
   return (
-    <View onLayout={keep} style={[styles.section, loading && { height: kept }, !data && { minHeight: kept }]}>
+    <View
+      onLayout={keep}
+      style={[styles.section, loading && { height: lastHeight }, !data && { minHeight: lastHeight }]}
+    >
       {children}
     </View>
   );
