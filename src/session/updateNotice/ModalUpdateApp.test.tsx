@@ -1,4 +1,5 @@
 import { getDataConfiguration } from '@/core/calls';
+import { APP_STORE_URL, Constant, PLAY_STORE_URL } from '@/core/settings';
 import { links } from '@/platform/links';
 import { show } from '@/ui/layers/testing';
 import { logout } from '../logout';
@@ -32,11 +33,12 @@ const open = async (isVersionUpdate: boolean, reply: object) => {
 };
 
 test.each([
-  { isVersionUpdate: true, codigoPantalla: 13, logouts: 0 },
-  { isVersionUpdate: false, codigoPantalla: 14, logouts: 1 },
+  { isVersionUpdate: true, codigoPantalla: 13, logouts: 0, platform: 'ios', store: APP_STORE_URL },
+  { isVersionUpdate: false, codigoPantalla: 14, logouts: 1, platform: 'android', store: PLAY_STORE_URL },
 ])(
-  'leads to the store, and out of a session that must end: %o',
-  async ({ isVersionUpdate, codigoPantalla, logouts }) => {
+  "leads to the phone's store, and out of a session that must end: %o",
+  async ({ isVersionUpdate, codigoPantalla, logouts, platform, store }) => {
+    Constant.platform = platform;
     const { page, press, close } = await open(isVersionUpdate, good);
     expect(getDataConfiguration).toHaveBeenCalledWith(
       expect.objectContaining({ codigoFlujoProceso: 6, codigoPantalla }),
@@ -45,7 +47,7 @@ test.each([
     await press('Actualizar');
     expect(close).toHaveBeenCalledTimes(1);
     expect(logout).toHaveBeenCalledTimes(logouts);
-    expect(links.open).toHaveBeenCalledTimes(1);
+    expect(jest.mocked(links.open).mock.calls).toEqual([[store]]);
   },
 );
 
