@@ -28,7 +28,7 @@ test('what follows is for the patient chosen last, with his own agreement', asyn
   } as never);
   reduxState.dispatch(signInSuccess({ numeroIdentificacion: '0900000001' } as never));
   await backend.control('answers', [{ path: 'comercial/paciente/convenios', status: 500 }]);
-  const { press } = await show(
+  const { page, press } = await show(
     <Provider store={reduxState.store}>
       <NavigationContainer ref={navigation}>
         <Stack.Navigator>
@@ -43,7 +43,9 @@ test('what follows is for the patient chosen last, with his own agreement', asyn
   const back = () => act(async () => navigation.goBack());
 
   // Whose agreements can't be read is no private patient.
-  await press('Sara Paz', 'Aceptar', 'Sara Paz', 'Seguro Andino');
+  await press('Sara Paz', 'Aceptar', 'Sara Paz', 'Cancelar');
+  expect(page.textContent).not.toContain('Convenios:');
+  await press('Sara Paz', 'Seguro Andino');
   expect(route()).toBe('AppointmentData');
   expect(reduxState.getState().scheduling.source).toMatchObject({
     patient: { numeroIdentificacion: '0900000050' },
