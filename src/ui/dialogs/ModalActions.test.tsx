@@ -18,6 +18,11 @@ test.each<[string, Props, string]>([
   ['line breaks', { type: 'info', message: 'a<br/>b<br/>c' }, 'Halbo|a\nb\nc|Aceptar'],
   ['tags as written', { type: 'delete', message: 'a<br/>b' }, 'a<br/>b|Cancelar|Eliminar'],
   ['no labels', { type: 'selectMethodBuy', nameButtom2: '' }, 'Selecciona el método de pago|Aceptar|Aceptar'],
+  [
+    'all that an exam needs',
+    { type: 'previousPreparation', data: [{ examenes: 'GLUCOSA', preparacionPrevia: ['AYUNO.', 'BEBE AGUA.'] }] },
+    'Preparación previa:|Glucosa|Ayuno.|Bebe Agua.|Aceptar',
+  ],
   ['no agreements', { type: 'convention', convention: null }, 'Convenios:|No existen convenios registrados|Aceptar'],
   [
     'agreements',
