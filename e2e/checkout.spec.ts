@@ -49,6 +49,7 @@ test("a relative's hour is priced with his agreement and its discount, and reser
   await expect(page.getByLabel('Primer nombre')).toHaveValue('Ana');
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
+  expect(await page.getByRole('button', { name: 'Atrás' }).count()).toBe(0);
 });
 
 test('who pays at the desk is booked without a payment, and after a request for a newer app reads of none', async ({
