@@ -84,7 +84,7 @@ test('an order is registered with files from every source, and they arrive as th
   await expect(page.getByRole('img', { name: 'Tu orden' })).toBeVisible();
   await answer(page, 'Recortar imagen');
 
-  await attach(page, 'Galería', { ...picture, name: 'recorte.png' });
+  await attach(page, 'Galería', { ...picture, name: 'recorte.jpg', mimeType: 'image/jpeg' });
   await expect(page.getByRole('img', { name: 'Tu orden' })).toBeVisible();
   const corner = page.getByLabel('esquina inferior derecha');
   await corner.hover();
@@ -143,7 +143,7 @@ test('an order is registered with files from every source, and they arrive as th
   expect(file).toMatchObject([
     { name: 'Orden_medica__1_.pdf', type: 'application/pdf', sha256: digest(pdf) },
     { name: 'ano.png', type: 'image/png', sha256: digest(picture) },
-    { name: 'recorte.png', type: 'image/png', sha256: expect.not.stringMatching(digest(picture)) },
+    { name: 'recorte.jpg', type: 'image/jpeg', sha256: expect.not.stringMatching(digest(picture)) },
     { name: expect.stringMatching(/\.jpg$/), type: 'image/jpg' },
   ]);
 
