@@ -318,7 +318,7 @@ test('Ana changes a forgotten password, and the old one opens nothing any more',
   await field(page, 'Número de identificación').fill('0900000092');
   await press(page, 'Enviar');
   await said(page, 'No existe una cuenta con esta identificación.');
-  await field(page, 'Número de identificación').fill(ana.identification);
+  await field(page, 'Número de identificación').fill('090000000-1'); // as on her card
   await backend.answer({ path: 'seguridad/cuenta', body: { code: 200, success: true, message: 'Ok', data: null } });
   await press(page, 'Enviar');
   await said(page, 'Tu cuenta no tiene un correo electrónico.');
