@@ -168,7 +168,9 @@ test('a visit of the laboratory tells how to prepare, and is paid', async ({ pag
   const visit = card(page, 'Laboratorio a domicilio, Ana');
   await expect(visit).toContainText('Perfil Lipídico');
   await press(visit, 'Preparación previa');
-  await expect(page.getByRole('dialog', { name: 'Preparación previa:' })).toContainText('Glucosa En Ayunas');
+  await expect(page.getByRole('dialog', { name: 'Preparación previa:' })).toContainText(
+    /Glucosa En Ayunas\s*ayuno de 8 horas/i,
+  );
   await expectAccessible(page);
   await press(page, 'OK');
   await press(card(page, 'Laboratorio a domicilio, Luis'), 'Preparación previa');
