@@ -20,8 +20,12 @@ const relate = async (page: Page, kinship: string) => {
 };
 
 test('a user alone finds a person and adds him to his group', async ({ page, backend }) => {
+  await backend.answer({ path: 'perfil/migrupo', drop: true, times: 2 }); // the home's, and this one
   await signedIn({ page }, eva);
   await openFamily(page);
+  await expect(page.getByText(offline)).toBeVisible();
+  expect(await page.getByText('Aún no tienes personas').count()).toBe(0);
+  await press(page, 'Reintentar');
   await expect(page.getByText('Aún no tienes personas')).toBeVisible();
   expect((await backend.seen('perfil/migrupo')).at(-1)?.query).toEqual({
     codigoUsuario: eva.identification,
@@ -34,6 +38,8 @@ test('a user alone finds a person and adds him to his group', async ({ page, bac
   await press(page, 'Agregar');
   await search(page, '0900000043'); // of whom the network knows neither telephone nor city
   await expect(page.getByText('Leo Gil Paz')).toBeVisible();
+  await press(page, 'Agregar');
+  await press(page, 'Cancelar');
   await relate(page, 'Amigo(a)');
   await expect(page.getByText('Persona agregada exitosamente.')).toBeVisible();
   await expect(page.getByText('Leo Gil Paz')).toBeHidden();
@@ -69,6 +75,7 @@ test('a user changes how he is related to a person, and removes her', async ({ p
   await signedIn({ page });
   await openFamily(page);
   await member(page, /^Sara Paz Gil, Hermano/).click();
+  await expect(page.getByRole('heading', { name: 'Sara Paz' })).toBeVisible();
   await page.getByRole('switch').click();
   await press(page, /Hermano/);
   await page.getByRole('radio', { name: 'Cónyuge' }).click();
@@ -131,16 +138,21 @@ test('what the group shows is told as done, whatever came back', async ({ page, 
   await backend.answer({ ...lost, method: 'PUT' }, { ...lost, method: 'POST' });
   await backend.refuse('perfil/migrupo', 'Esta persona ya no está en tu grupo.', { ...repeat, method: 'DELETE' });
 
+  await backend.answer({ path: 'perfil/tiposparentesco', drop: true });
   await member(page, /^Sara Paz Gil, Hermano/).click();
+  await press(page, 'Reintentar');
   await press(page, /Hermano/);
   await page.getByRole('radio', { name: 'Cónyuge' }).click();
   await press(page, 'Guardar');
   await expect(page.getByText('Actualización exitosa.')).toBeVisible();
   await press(page, 'Aceptar');
 
+  await backend.answer({ path: 'perfil/tiposparentesco', drop: true });
   await press(page, 'Agregar');
   await search(page, eva.identification);
-  await relate(page, 'Madre');
+  await press(page, 'Agregar');
+  await press(page, 'Reintentar');
+  await page.getByRole('radio', { name: 'Madre' }).click();
   await expect(page.getByRole('dialog')).toContainText('Ya tienes agregada a esta persona en tu grupo');
   await press(page, 'Aceptar');
   await expect(page.getByText('Eva Mora Gil')).toBeHidden();

@@ -16,7 +16,7 @@ const openResults = async (page: Page, kind: string) => {
 };
 const filter = async (page: Page, name: string) => {
   await press(page, /^Filtrar/);
-  await page.getByRole('radio', { name }).click();
+  await page.getByRole('radio', { name }).check();
   await press(page, 'Aplicar');
 };
 const fillRequest = async (page: Page) => {

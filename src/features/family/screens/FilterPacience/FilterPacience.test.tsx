@@ -82,7 +82,7 @@ test('the person chosen is the one whose list shows and for whom the app acts, u
   const { page, press, patients, filter } = await open();
   expect(patients()).toEqual(['Ana Ruiz', 'Ana Ruiz, (Yo)']);
   expect(filter().numeroPaciente).toBe(ana.numeroPaciente);
-  await press('Filtrar', 'Luis Paz', 'Aplicar');
+  await press('Filtrar', 'Sara Paz', 'Luis Paz', 'Aplicar');
   expect(navigation.getCurrentRoute()?.name).toBe('ListExams');
   expect(patients()).toEqual(['Luis Paz Ruiz', 'Luis Paz, (Hijo(a))']);
   expect(filter()).toMatchObject({ numeroIdentificacion: luis, tipoIdentificacion: 2 }); // Ana has a passport
@@ -94,7 +94,8 @@ test('the person chosen is the one whose list shows and for whom the app acts, u
 
 test('a filter that is refused or left changes nothing', async () => {
   const { page, press, patients, filter, asked } = await open();
-  await press('Filtrar', 'Luis Paz', 'Aplicar');
+  await backend.control('answers', [{ path: 'perfil/migrupo', drop: true }]);
+  await press('Filtrar', 'Reintentar', 'Luis Paz', 'Aplicar');
   const chosen = ['Luis Paz Ruiz', 'Luis Paz, (Hijo(a))'];
   await press('Filtrar', 'Sara Paz');
   await press('Desde la fecha', 'Mes anterior', '20 de', 'Hasta la fecha', 'Mes anterior', '19 de', 'Aplicar');
