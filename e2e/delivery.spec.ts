@@ -29,7 +29,7 @@ const openFromOrders = async (page: Page, tile: RegExp) => {
     .first()
     .click();
 };
-const title = (page: Page, name: string) => page.getByRole('heading', { name });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('the laboratory and the pharmacy are asked to the home, and only an acceptance is thanked', async ({
   page,
@@ -37,12 +37,17 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
 }) => {
   await signedIn({ page });
   await expect.poll(() => backend.seen('perfil/migrupo')).toHaveLength(1); // the home's
-  await backend.answer({ path: 'domicilio/laboratorio/ciudades', drop: true }, { path: 'perfil/migrupo', drop: true });
+  await backend.answer(
+    { path: 'domicilio/laboratorio/ciudades', drop: true, times: 2 },
+    { path: 'perfil/migrupo', drop: true },
+  );
   await openTab(page);
   await expect(page.getByRole('alert')).toContainText('No se ha podido conectar');
   expect(await page.getByText('No existen familiares').count()).toBe(0);
   await expectAccessible(page);
   await press(page, 'Reintentar');
+  await expect(page.getByRole('button', { name: /Ana Ruiz/ })).toBeVisible();
+  await press(page, 'Reintentar'); // only the cities are missing now
   await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
   await expectAccessible(page);
   await press(page, 'Solicitar');
@@ -51,6 +56,7 @@ test('the laboratory and the pharmacy are asked to the home, and only an accepta
 
   await choose(page, /^Selecciona el paciente/, /Luis Paz/);
   await choose(page, /^Selecciona la ciudad/, /Quito/);
+  for (const name of ['Farmacia', 'Laboratorio']) await page.getByRole('radio', { name }).click();
   await fillAddress(page);
   await expectMarked(page, []);
   await backend.holding({ path: 'domicilio/laboratorio/solicitud' }, () =>
@@ -197,7 +203,11 @@ test('a request that waits for the position is not sent once the session has end
 
 test('medicines are ordered from a prescription; a lost connection keeps what was typed', async ({ page, backend }) => {
   await signedIn({ page });
+  await expect.poll(() => backend.seen('perfil/migrupo')).toHaveLength(1); // the home's
+  await backend.answer({ path: 'perfil/migrupo', drop: true, times: 2 }); // that of "Citas", and the form's
   await openFromOrders(page, /^Recetas/);
+  await press(page, 'Reintentar');
+  await expect(page.getByRole('button', { name: /Ana Ruiz/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /Guayaquil/ })).toBeVisible();
   await expectAccessible(page);
   await fillAddress(page, '099123456');
