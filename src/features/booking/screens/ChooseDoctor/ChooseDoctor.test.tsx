@@ -359,7 +359,7 @@ test.each([
   expect(screen.booking.task.error?.includes('No sabemos')).toBe(!('status' in answer));
   expect(therapies()[0]).toEqual({ nombreDetalle: 'ELECTROTERAPIA' });
 
-  await until(() => hours().length);
+  await until(() => hours().length && !hours().includes(slot));
   await reserve(slot);
   expect(therapies()[0]).toHaveProperty('dataReservePrice.data.codigoReserva');
 });
