@@ -201,7 +201,10 @@ test.each<[string, object | undefined, string, boolean, number]>([
 
 test('a pending payment shows the day and the price of its notification, and offers no link', () => {
   const notification = { ...named, fechaReserva: 'mar 05, 2027', valor: '10', valorCanalVirtual: 10 };
-  expect(startPendingPayment(notification).paramsDos.newDateFormatSelected).toBe('05/03/2027');
+  const params = startPendingPayment(notification);
+  expect(params.paramsDos.newDateFormatSelected).toBe('05/03/2027');
+  expect(bookingOf(reduxState.getState(), params).esOnline).toBe('N'); // which it need not say
   expect(notifiedPrice(notification)).toMatchObject({ valor: 0, valorCanalVirtual: 10 });
+  expect(notifiedPrice({ valor: '40', valorCanalVirtual: '8' })).toMatchObject({ valor: 40, valorCanalVirtual: 8 });
   expect(offersLink(current(), price)).toBe(false);
 });
