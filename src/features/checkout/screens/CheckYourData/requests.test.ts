@@ -197,12 +197,21 @@ test.each<[string, object | undefined, string, boolean, number]>([
   expect(offersLink(booking, price)).toBe(link);
   expect(offersLink(booking, { ...price, valorCanalVirtual: 0 })).toBe(false);
   expect(sent().porcentajeDescuento).toBe(discount);
+  // Whatever the insurer has to say ends the discount.
+  for (const notice of ['mensajeValidacion', 'mensajeValidacion2'])
+    expect(sent(booking, { ...price, [notice]: 'Sin descuento.' }).porcentajeDescuento).toBe('0');
 });
 
 test('a pending payment shows the day and the price of its notification, and offers no link', () => {
-  const notification = { ...named, fechaReserva: 'mar 05, 2027', valor: '10', valorCanalVirtual: 10 };
+  const notification = {
+    ...named,
+    fechaReserva: 'mar 05, 2027',
+    valor: '10',
+    valorCanalVirtual: 10,
+    horaInicio: '10:00',
+  };
   const params = startPendingPayment(notification);
-  expect(params.paramsDos.newDateFormatSelected).toBe('05/03/2027');
+  expect(params.paramsDos).toMatchObject({ newDateFormatSelected: '05/03/2027', initHour: '10:00' });
   expect(bookingOf(reduxState.getState(), params).esOnline).toBe('N'); // which it need not say
   expect(notifiedPrice(notification)).toMatchObject({ valor: 0, valorCanalVirtual: 10 });
   expect(notifiedPrice({ valor: '40', valorCanalVirtual: '8' })).toMatchObject({ valor: 40, valorCanalVirtual: 8 });

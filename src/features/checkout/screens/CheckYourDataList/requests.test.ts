@@ -2,7 +2,7 @@ import { chooseWithoutForm, startBooking } from '@/features/booking';
 import { openStore, reduxState } from '@/store/access';
 import type { SelectedTherapy } from '@/store/booking/source';
 import type { Services } from '@/store/root';
-import { isPayable, priceListRequest, validationRequest } from './requests';
+import { isLost, isPayable, priceListRequest, validationRequest } from './requests';
 
 const therapy = (codigoReserva: number, valorCanalVirtual: number, esPagada = 'N', permitePago = 'S') =>
   ({
@@ -30,4 +30,9 @@ test('only what is neither paid nor due at the desk is paid in the app', () => {
   const [paid, atDesk] = [therapy(7, 10, 'S'), therapy(8, 10, 'N', 'N')];
   expect(isPayable([paid, atDesk])).toBe(false);
   expect(isPayable([paid, atDesk, therapy(9, 10)])).toBe(true);
+});
+
+test('an hour is lost when it has expired as well as when it was cancelled', () => {
+  const states = ['Caducado', 'Cancelado', 'Disponible', null];
+  expect(states.filter((estadoValidacionReserva) => isLost({ estadoValidacionReserva }))).toEqual(states.slice(0, 2));
 });
