@@ -322,6 +322,7 @@ test("an insured patient's private appointment is moved as a private one", async
   await press(booked, 'Más opciones');
   await press(page, 'Cambiar fecha de la cita');
   await expect(page.getByRole('button', { name: 'Convenio*: Ninguno' })).toBeDisabled();
+  await expect(page.getByRole('button', { name: 'Virtual', exact: true })).toBeDisabled();
   await press(page, 'Continuar');
   await pickHour(page);
   await confirmCheckout(page);

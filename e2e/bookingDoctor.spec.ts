@@ -37,9 +37,14 @@ test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }
   await expect(day(page, 0)).toHaveAttribute('aria-pressed', 'true');
   await expect(day(page, 0)).toHaveAccessibleName(/^Hoy/);
   await day(page, 1).click();
-  await page.getByRole('button', { name: `Ver más horarios de ${carla}` }).click();
-  await page.getByRole('dialog', { name: 'Horarios:' }).getByRole('button', { name: '12:30-13:00' }).click();
+  await page.getByRole('button', { name: `Ver más horarios de ${mario}` }).click();
+  await page
+    .getByRole('dialog', { name: 'Horarios:' })
+    .getByRole('button', { name: /^\d\d:\d\d-/ })
+    .last()
+    .click();
   await expect(page.getByRole('heading', { name: 'Revisa tus datos' })).toBeVisible();
+  await expect(page.getByText('Dr(a) Loor Pinto')).toBeVisible();
 
   const [check] = await backend.seen('comercial/validacionFecha');
   expect(check?.body).toMatchObject({ idCliente: '7015', estaPagada: '' });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { type Backend, eva, expect, signedIn, test } from './journey';
-import { pickDay } from './steps/booking';
+import { pickDay, pickHour } from './steps/booking';
 import { expectMarked } from './steps/screen';
 
 const people = { Ana: '0900000001', Luis: '0900000019', Sara: '0900000050' };
@@ -89,6 +89,8 @@ test('a virtual appointment goes past the insurer and the treatment under way, a
   await expect
     .poll(() => askedDays(backend))
     .toMatchObject({ online: 'S', codigoEspecialidad: '3', codigoSucursal: '' });
+  await pickHour(page);
+  await expect.poll(async () => (await backend.seen('agenda/precio'))[0]?.body).toMatchObject({ esEmbarazada: 'S' });
 });
 
 test('what needs an order stays on the form, and who needs a doctor now is led to priority attention', async ({
