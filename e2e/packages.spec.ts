@@ -89,13 +89,16 @@ test('a package is bought for a relative, and never shows the contents of anothe
   await expectAccessible(page);
 
   await button(page, 'Continuar').click();
+  await backend.refuse(`${api}facturacion/crear_pretransaccion`, 'No podemos cobrar ahora.');
+  await button(page, 'Luis Paz Ruiz').click();
+  await expect(page.getByRole('dialog')).toContainText('No podemos cobrar ahora.');
+  await button(page, 'Aceptar').click();
   await backend.holding({ path: `${api}facturacion/crear_pretransaccion` }, () =>
     button(page, 'Luis Paz Ruiz').dblclick(),
   );
   await expect(button(page, 'Continuar $36.00')).toBeVisible();
-  expect(await backend.seen('crear_pretransaccion')).toMatchObject([
-    { body: { idPaciente: 1019, tipoServicio: 'PAQUETE', paquete: { codigoPaquete: 13 } } },
-  ]);
+  const purchase = { body: { idPaciente: 1019, tipoServicio: 'PAQUETE', paquete: { codigoPaquete: 13 } } };
+  expect(await backend.seen('crear_pretransaccion')).toMatchObject([purchase, purchase]);
   await payByCard(page);
   await expect(page.getByText('Promoción comprada')).toBeVisible();
   await button(page, 'Ir a mis promociones').click();
@@ -214,6 +217,8 @@ test('a service is booked in person without paying again, at a centre of the cho
   await expect(button(page, 'Ciudad*: Samborondón')).toBeVisible();
   await button(page, 'Continuar').click();
   await pickHour(page);
+  await expect(button(page, 'Agendar')).toBeVisible(); // and not "Pagar"
+  expect(await card(page, 'Precio').count()).toBe(0);
   await confirmCheckout(page);
   await button(page, 'Ir al inicio').click();
 
