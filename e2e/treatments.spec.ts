@@ -351,7 +351,9 @@ test('three therapies go in the order of their list from the ticks to the paymen
   await expectAccessible(page);
   await button(page, 'Agendar').click();
   await confirmForm(page);
+  await expect(button(page, 'Atrás')).toBeVisible(); // an iPhone has no other way back
   for (const place of [1, 2, 3]) {
+    await expect(shown(page, `Terapia física ${place + 3}`)).toBeVisible();
     await pickHour(page, { ahead: place });
     await expect(shown(page, `${place} de 3`)).toBeVisible();
     await button(page, place < 3 ? 'Continuar' : 'Revisar').click();

@@ -15,6 +15,7 @@ const unnameLines = (page: Page, patientOfTreatments?: number) =>
     const response = await route.fetch();
     const json = JSON.parse(await response.text(), (field, value) => {
       if (field === 'idPaciente') return patientOfTreatments ?? value;
+      if (field === 'nombrePaciente' && patientOfTreatments) return undefined;
       return ['numeroIdentificacion', 'tipoIdentificacion', 'pacPacNumero'].includes(field) ? undefined : value;
     });
     await route.fulfill({ response, json });
@@ -90,6 +91,8 @@ test("several therapies are their treatment's patient's, and nobody's when he is
   await confirmForm(page);
   await pickHour(page);
   await expect.poll(() => lastBody(backend, 'agenda/reservarPrecio')).toMatchObject({ numeroIdentificacion: luis });
+  await press(page, 'Revisar');
+  await expect(page.getByRole('article', { name: 'Terapia Física 4' })).toContainText('Luis Paz');
 
   await page.reload();
   await openTherapies(page);
