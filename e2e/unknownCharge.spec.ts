@@ -134,6 +134,7 @@ test('the checkout warns before a link, and makes it for the same reservation', 
   await expect(heading(page, 'Datos de facturación')).toBeVisible();
   await page.goBack();
   await expect(heading(page, 'Revisa tus datos')).toBeVisible();
+  await expect(page.getByText('Tu cita ya está reservada para este horario.', { exact: true })).toBeVisible();
   await press(page, 'Enviar link');
   await press(page, 'Copiar link');
   await answer(page, perhapsPaid, 'Pagar de todos modos');
