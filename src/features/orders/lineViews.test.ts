@@ -56,9 +56,11 @@ test.each<[string, LineFields, string | null, string]>([
   ['unpaid', {}, 'S', 'Ver orden [Pagar]'],
   ['whose agreement pays at the desk', {}, 'N', 'Ver orden [Información]'],
   ['without an agreement', {}, null, 'Ver orden [Información]'],
+  ['expired', { esCaducado: 'S' }, 'S', 'Ver orden [Pagar]'],
 ])('a laboratory line %s', (_, fields, permitePagoLab, buttons) => {
   const treatment = orderTreatment({ datosConvenio: permitePagoLab && { permitePagoLab } });
-  expect(buttonsOf(laboratoryView(orderLine(fields), treatment))).toBe(buttons);
+  const view = laboratoryView(orderLine(fields), treatment);
+  expect([rowsOf(view), buttonsOf(view)]).toEqual([[fields.esCaducado === 'S' ? expired : valid], buttons]);
 });
 
 test('a done line shows its visit, and its order is the main button only without results', () => {
