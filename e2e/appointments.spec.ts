@@ -235,6 +235,12 @@ test('a dental session shows its procedures, is paid once, and can then be moved
     codigoConvenio: 15,
   });
   expect((await backend.seen('agenda/medicos/horarios')).at(-1)?.query).toMatchObject({ codigoPrestacion: '1006' });
+
+  await press(card(page, 'Odontología, Luis').first(), 'Más opciones');
+  await press(page, 'Ver detalle de la sesión');
+  await expect
+    .poll(async () => (await backend.seen('consultaDetalleSesion')).at(-1)?.query)
+    .toMatchObject({ idPaciente: '1019', secuenciaPlanTto: '52', numeroSesion: '1', codigoReserva: '506' });
 });
 
 test('a past appointment gives its documents, its rating and a new booking', async ({ page, backend }) => {
