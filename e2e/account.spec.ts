@@ -218,6 +218,11 @@ test('what stands in the way of a registration is said once, and what was typed 
     codigoProv: '',
     codigoCiudad: '',
   });
+  await page.getByRole('link', { name: 'Reenviar código' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Código de activación enviado.');
+  expect(await backend.seen('seguridad/reenviarCodigoActivacion')).toMatchObject([
+    { body: { tipoIdentificacion: 3, numeroIdentificacion: '0900000036' } },
+  ]);
 });
 
 test("an account that somebody else has made meanwhile is nobody else's", async ({ page, backend }) => {
