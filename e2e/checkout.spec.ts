@@ -54,6 +54,9 @@ test("a relative's hour is priced with his agreement and its discount, and reser
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Cita agendada' })).toBeVisible();
   expect(await page.getByRole('button', { name: 'Atrás' }).count()).toBe(0);
+  // His mother pays.
+  expect(await backend.seen('crear_transaccion_virtual')).toMatchObject([{ body: { codigoUsuario: '0900000001' } }]);
+  expect(await backend.seen('registrar_pago')).toMatchObject([{ body: { numeroIdentificacion: '0900000001' } }]);
 });
 
 test('who pays at the desk is booked without a payment, and after a request for a newer app reads of none', async ({

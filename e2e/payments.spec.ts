@@ -87,9 +87,12 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
   expect(await backend.seen('crear_transaccion_virtual')).toMatchObject([
     {
       body: {
+        codigoUsuario: '0900000001',
         codigoTipoIdentificacion: '1',
         numeroIdentificacion: '0900000001001',
         nombreFactura: 'Ruiz S.A.',
+        direccionFactura: 'Av. 9 de Octubre 100',
+        telefonoFactura: '0990000001',
         emailFactura: 'facturas@ruiz.ec',
         tipoBoton: 'NUVEI',
       },
@@ -116,7 +119,20 @@ test('an appointment is invoiced, paid with a new card and put in the calendar',
 
   const [charge, ...more] = await charges(backend);
   expect(more).toEqual([]);
-  expect(charge!.body).toMatchObject({ tipoIdentificacion: 2, numeroIdentificacion: '0900000001' });
+  expect(charge).toMatchObject({
+    query: { idPreTransaccion: expect.any(String) },
+    body: {
+      tipoIdentificacion: 2,
+      numeroIdentificacion: '0900000001',
+      datosTarjetaSuscrita: {
+        status: 'review',
+        token: expect.any(String),
+        bin: '411111',
+        number: '****',
+        transaction_reference: expect.stringContaining('DF-'),
+      },
+    },
+  });
   const { token } = (charge!.body as { datosTarjetaSuscrita: { token: string } }).datosTarjetaSuscrita;
   const events = await backend.seen('ingresoLogCanalDigital');
   const userAddCard = { id: '0900000001', email: 'ana.ruiz@example.com' };
@@ -190,7 +206,19 @@ test('a package is bought with a new card that needs a code', async ({ page, bac
   await backend.holding({ path: 'facturacion/registrar_pago_nuvei' }, () => button(page, 'Continuar').dblclick());
   await heading(page, 'Promoción comprada');
   await expectAccessible(page);
-  const charge = { body: { datosTarjetaSuscrita: null, tokenNuvei: expect.any(String) } };
+  expect((await backend.seen('tarjetas/verificacion'))[1]?.body).toMatchObject({
+    virusu: '0900000027',
+    datosTarjetaSuscrita: { ...card, number: '****' },
+  });
+  const charge = {
+    query: { idPreTransaccion: expect.any(String) },
+    body: {
+      tipoIdentificacion: 2,
+      numeroIdentificacion: '0900000027',
+      datosTarjetaSuscrita: null,
+      tokenNuvei: card.token,
+    },
+  };
   expect(await charges(backend)).toMatchObject([charge, charge]);
 });
 
@@ -293,17 +321,26 @@ test('a saved Kushki card is charged with its CVV, under a transaction of its ow
   const { codigoTransaccion } = (await (await created).json()).data;
   await heading(page, 'Cita agendada');
   expect((await backend.seen('crear_transaccion_virtual')).at(-1)?.body).toMatchObject({
-    tipoBoton: 'KUSHKI',
+    codigoTipoIdentificacion: '2',
+    numeroIdentificacion: '0900000001',
+    nombreFactura: 'Ana Ruiz Mora',
+    primerNombre: 'Ana',
     primerApellido: 'Ruiz',
     segundoApellido: 'Mora',
+    tipoBoton: 'KUSHKI',
   });
   expect(await charges(backend)).toMatchObject([
     {
+      query: { idPreTransaccion: expect.any(String) },
       body: {
+        tipoIdentificacion: 2,
+        numeroIdentificacion: '0900000001',
         codigoTransaccion,
+        cardToken: null,
         codigoSuscripcionTarjeta: 903,
         codigoSeguridad: '***',
         nombreTarjetahabiente: 'ANA RUIZ MORA',
+        emailTarjetahabiente: 'ana.ruiz@example.com',
       },
     },
   ]);
@@ -361,7 +398,19 @@ test("Kushki's form hides the card, and the backend gets only its token", async 
     card: { name: 'ANA RUIZ', expiryMonth: '12', expiryYear: '40' },
   });
   expect(token?.headers).not.toHaveProperty('private-merchant-id');
-  expect(await charges(backend)).toMatchObject([{ body: { cardToken: expect.any(String) } }]);
+  expect(await charges(backend)).toMatchObject([
+    {
+      body: {
+        tipoIdentificacion: 2,
+        numeroIdentificacion: '0900000001',
+        cardToken: expect.any(String),
+        codigoSuscripcionTarjeta: null,
+        codigoSeguridad: '***',
+        nombreTarjetahabiente: 'ANA RUIZ',
+        emailTarjetahabiente: 'ana.ruiz@example.com',
+      },
+    },
+  ]);
 });
 
 test("therapies paid on Kushki's form end in a dialog that leads nowhere but home", async ({ page, backend }) => {
@@ -458,7 +507,9 @@ test('a charge whose answer is lost is told as unknown, and a bill that cannot b
   await press(page, pay);
   await answer(page, 'Este pago ya fue registrado');
   await atHome(page);
-  expect(await charges(backend)).toMatchObject([{ body: { numeroIdentificacion: '0900000019' } }]);
+  expect(await charges(backend)).toMatchObject([
+    { body: { tipoIdentificacion: 2, numeroIdentificacion: '0900000019' } },
+  ]);
   expect(await backend.seen('eliminarReserva')).toEqual([]);
 });
 
