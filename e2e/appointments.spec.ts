@@ -192,6 +192,7 @@ test('a visit of the laboratory tells how to prepare, and is paid', async ({ pag
   await press(page, /inicio$/);
   await expect(visit).toContainText('Cita pagada');
   expect((await backend.seen('crear_pretransaccion'))[0]?.body).toMatchObject({
+    idPaciente: 1001,
     tipoServicio: 'DOMICILIO',
     tipoSolicitud: 'LAB',
     codigoSolicitud: 601,

@@ -119,7 +119,11 @@ test('an order is registered with files from every source, and they arrive as th
   await answer(page, 'No se ha podido conectar');
   await press(page, 'Siguiente');
   await resend(page, perhapsRegistered, 'Enviar de nuevo');
-  expect((await backend.seen('listaSolicitudes')).at(-1)?.query.numeroIdentificacion).toBe('0900000019');
+  expect((await backend.seen('listaSolicitudes')).at(-1)?.query).toMatchObject({
+    codigoUsuario: '0900000001',
+    tipoIdentificacion: '2',
+    numeroIdentificacion: '0900000019',
+  });
   await answer(page, 'Registro exitoso');
 
   expect(await backend.seen(registration)).toHaveLength(3);
@@ -386,6 +390,7 @@ test("the list shows one patient's orders, and an approved one is paid for him",
   expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({
     idPaciente: '1019',
     tipoServicio: 'ORDEN',
+    tipoSolicitud: 'LAB',
     codigoSolicitud: 618,
     listaOrdenes: [{ nombreExamen: 'EXAMEN DE ORINA', lineaDetalle: 1 }],
   });
@@ -474,14 +479,19 @@ test('a visit is reserved once, however often its payment fails to start', async
   await payByCard(page);
   await expect(page.getByRole('heading', { name: 'Pago exitoso' })).toBeVisible();
   expect(await backend.seen('laboratorio/reserva')).toHaveLength(2);
-  expect(await lastBody(backend, 'laboratorio/reserva')).toMatchObject({
+  expect(await lastBody(backend, 'laboratorio/reserva')).toEqual({
     codigoSolicitud: 615,
+    codigoProfesional: 301,
+    codigoZona: 1,
+    codigoPlanificacion: Number(dayAhead(8).format('YYYYMMDD')),
     lineaDetalle: 10,
     fecha: writeDay(dayAhead(8)),
   });
   expect(await lastBody(backend, 'crear_pretransaccion')).toMatchObject({
     idPaciente: '1001',
     tipoServicio: 'DOMICILIO',
+    tipoSolicitud: 'LAB',
+    codigoSolicitud: 615,
   });
 });
 
