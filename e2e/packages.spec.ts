@@ -58,6 +58,8 @@ test('the shop is paged, searched and filtered, and only the last search shows',
   await expect(button(page, 'Limpieza Dental')).toBeHidden();
   await expect(button(page, 'Promociones,Niños')).toBeVisible();
   expect((await backend.seen('comercial/paquetes')).at(-1)?.query).toMatchObject({
+    tipoFiltro: 'POR_ASIGNAR',
+    estaPagado: 'false',
     categoria: 'PM,N',
     page: '1',
     buscarPorPromocion: 'dental',
@@ -177,6 +179,10 @@ test('a package is archived and brought back, and told as done only when it was'
   await page.getByRole('tab', { name: 'Compradas' }).click();
   await pullToRefresh(shown(page, 'Sin servicio.'));
   await expect(page.getByRole('article')).toHaveText([/Niño Sano/]);
+  expect((await backend.seen('comercial/paquetes')).at(-1)?.query).toMatchObject({
+    tipoFiltro: 'ASIGNADO',
+    estaPagado: 'true',
+  });
 });
 
 test('a service is booked in person without paying again, at a centre of the chosen city', async ({
