@@ -215,7 +215,7 @@ test('a dental session shows its procedures, is paid once, and can then be moved
   await payByCard(page);
   await press(page, /inicio$/);
   expect(await backend.seen('crear_pretransaccion')).toMatchObject([
-    { body: { codigoConvenio: '', secuenciaAfiliado: 0, listaCitas: [{ codigoReserva: '505' }] } },
+    { body: { idPaciente: '1001', codigoConvenio: '', secuenciaAfiliado: 0, listaCitas: [{ codigoReserva: '505' }] } },
   ]);
 
   await press(session, 'Más opciones');

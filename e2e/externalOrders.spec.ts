@@ -448,6 +448,7 @@ test('a visit is reserved once, however often its payment fails to start', async
     latitud: '-2.1895',
     longitud: '-79.8865',
     codigoZona: '1',
+    codigoSolicitud: '615',
   });
   const chosenDay = new RegExp(dayAhead(8).format('^dddd, DD [de] MMMM YYYY$'), 'i');
   await expect(field(page, 'Fecha de atención')).toHaveValue(chosenDay);

@@ -332,8 +332,9 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
     await button(page, 'Aceptar').click();
   };
   await backend.answer({ path, status: 200, body: '' });
-  await less.click();
+  await more.click();
   await startsAnew();
+  expect((await backend.seen(path)).at(-1)?.body).toMatchObject({ esIncremento: true, cantidadModificada: 3 });
   await expectPurchase(3, '$102.00', '$170.00');
   await less.click();
   await expectPurchase(2, '$68.00', '$136.00');
