@@ -170,7 +170,7 @@ test('a notification is followed to its payment, and then asks for none', async 
   await expect(page.getByRole('dialog')).toContainText('Esta cita ya está pagada.');
 });
 
-test('the hour that the assistant suggests is paid, and stands on the home', async ({ page }) => {
+test('the hour that the assistant suggests is paid, and stands on the home', async ({ page, backend }) => {
   await press(page, 'Agendamiento inteligente');
   await toSpecialties(page, 'Luis Paz', 'Plan Familiar');
   await press(page, 'Cardiología');
@@ -181,6 +181,15 @@ test('the hour that the assistant suggests is paid, and stands on the home', asy
   await payAndGoHome(page);
   await expect(card(page, 'Cardiología, Luis')).toContainText('Cita Pagada');
   await expect(card(page, 'Cardiología, Luis')).toContainText(hour);
+
+  // The next patient's hour takes the place of nobody else's.
+  await press(page, 'Agendamiento inteligente');
+  await toSpecialties(page, 'Ana Ruiz', 'Seguro Pacífico');
+  await press(page, 'Cardiología');
+  await press(suggestion, /^Elegir/);
+  await confirmCheckout(page);
+  await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
+  expect((await backend.seen('agenda/reservar')).at(-1)?.body).not.toHaveProperty('codigoReservaCambio');
 });
 
 /** Each main screen by its way from the home, with what it shows to Ana and to Eva once it has loaded. */
