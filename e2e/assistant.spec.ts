@@ -28,6 +28,7 @@ test('a relative gets a suggested hour, or the form when none suits him', async 
   for (const count of [2, 4, 5]) {
     await expect(cards(page)).toHaveCount(count);
     await expect(cards(page).last()).toContainText(/Halbo.*Luis Paz Ruiz/);
+    await expect(cards(page).last()).toBeInViewport();
     if (count === 2) await expectAccessible(page);
     await press(page, 'Ver más sugerencias');
   }
@@ -186,6 +187,8 @@ test('after a refusal, a failure or a closed sheet the specialties are alive aga
   await press(page, 'Nutrición');
   await expect(cards(page)).toHaveCount(2);
   await expect(page.getByRole('tab', { name: 'Presencial' })).toHaveCount(0);
+  await press(page, 'Ver más sugerencias');
+  await expect(cards(page)).toHaveCount(3);
   await backend.refuse('comercial/validaCondicionConvenio', 'Sin respuesta del seguro.');
   await button(page, /^Elegir/)
     .first()
