@@ -290,7 +290,14 @@ describe('on the way to the doctors', () => {
   test.each<[string, Exclude<FromPage, ''>, object, string, Partial<Form>, unknown]>([
     ['nothing stands', 'SCHEDULING', {}, '', {}, doctors],
     ['the insurer asks', 'SCHEDULING', asks, 'yes', {}, { ...doctors, controlEmbarazo: 'S' }],
-    ['the assistant has led here', 'INTELLIGENT_SCHEDULING', asks, 'no', {}, { ...doctors, controlEmbarazo: 'N' }],
+    [
+      'the assistant has led here',
+      'INTELLIGENT_SCHEDULING',
+      { ...asks, ...treated },
+      'no yes',
+      {},
+      { ...doctors, controlEmbarazo: 'N', treated: true },
+    ],
     ['the question is closed', 'SCHEDULING', asks, 'close', {}, 'closed'],
     ['that about a treatment is closed', 'SCHEDULING', treated, 'close', {}, 'closed'],
     ['it belongs to a treatment', 'SCHEDULING', treated, 'yes', byOrder, { ...doctors, treated: true }],
