@@ -122,6 +122,10 @@ test('who leaves an hour unpaid and takes another one holds only that', async ({
     await page.goBack();
     await expect(heading(page, 'Revisa tus datos')).toBeVisible();
     await press(page, 'Atrás');
+    if (place === 1) break;
+    // Neither way to the form forgets the hour that is held.
+    const more = Array(3).fill('Ver más sugerencias');
+    for (const step of ['Prefiero elegir los datos', 'Atrás', ...more, 'Continuar', 'Atrás']) await press(page, step);
   }
   const [first, second] = await backend.seen('agenda/reservar');
   expect(first?.body).not.toHaveProperty('codigoReservaCambio');
