@@ -189,6 +189,7 @@ test('the tour, the policy notice and the request for a review come one at a tim
   const dialog = page.getByRole('dialog');
   const tour = {
     ...version,
+    mostrarAgendaIA: 'N',
     tieneTourPendiente: 'S',
     nemonicoTour: 1,
     idActualizacion: 7,
