@@ -25,7 +25,8 @@ test("a relative's hour is priced with his agreement and its discount, and reser
   });
   await expect(card(page, 'Precio')).toContainText(/Precio normal \$40\.00\s*\$8\.00/);
   await expect(card(page, 'Precio')).toContainText('*Se aplicó un 20 % de descuento');
-  const tomorrow = writeDay(today().add(1, 'day'));
+  const day = today().add(1, 'day');
+  const tomorrow = writeDay(day);
   await expect(card(page, 'Detalles de la cita')).toContainText(tomorrow);
   await expect(card(page, 'Detalles de la cita')).toContainText(
     /Cardiología.*Halbo Malecón.*15:00 - 15:30.*Dr\(a\) Loor Pinto.*Luis Paz Ruiz.*Plan Familiar/,
@@ -35,14 +36,56 @@ test("a relative's hour is priced with his agreement and its discount, and reser
 
   await backend.holding({ path: 'agenda/reservar' }, () => page.getByRole('button', { name: 'Continuar' }).dblclick());
   await expect(page.getByRole('heading', { name: 'Datos de facturación' })).toBeVisible();
+  const idIntervalos = `102/${day.format('YYYY-MM-DD')}/900/930`;
+  expect(await backend.seen('agenda/precio')).toMatchObject([
+    {
+      query: {
+        tipoIdentificacion: '2',
+        numeroIdentificacion: '0900000019',
+        codigoEspecialidad: '1',
+        codigoServicio: '10',
+        codigoPrestacion: '1001',
+        codigoConvenio: '15',
+        secuenciaAfiliado: '101915',
+        esParticular: 'N',
+        aplicaCredito: 'S',
+        aplicaProntoPago: 'N',
+        permitePago: 'S',
+        idIntervalos,
+        esOnline: 'N',
+        porcentajeDescuento: '20',
+        cantidad: '1',
+      },
+      body: { fechaSeleccionada: tomorrow, idCliente: '7015', estaPagada: 'N' },
+    },
+  ]);
   expect(await backend.seen('agenda/reservar')).toMatchObject([
     {
       body: {
+        tipoIdentificacion: 2,
         numeroIdentificacion: '0900000019',
         usuarioLogin: '0900000001',
+        codigoEspecialidad: 1,
+        codigoServicio: '10',
+        codigoPrestacion: '1001',
+        codigoConvenio: 15,
+        codigoEmpConvenio: 1,
         secuenciaAfiliado: 101915,
+        idCliente: '7015',
+        aplicaProntoPago: 'N',
+        permitePago: 'S',
+        codigoSucursal: '1',
+        idIntervalos,
         fechaSeleccionada: tomorrow,
+        esOnline: 'N',
+        estaPagada: 'N',
+        esEmbarazada: 'N',
+        enviarLinkPago: null,
+        porcentajeDescuento: 20,
+        valorizacion: 8,
         valorCita: 8,
+        valorDescuento: 2,
+        valorSubtotalCita: 40,
       },
     },
   ]);
