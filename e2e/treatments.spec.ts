@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { aYearAgo, today, writeDay } from '../src/core/dates';
-import { type Backend, expect, expectAccessible, signedIn, test } from './journey';
+import { ana, type Backend, expect, expectAccessible, signedIn, test } from './journey';
 import { confirmCheckout, pickHour } from './steps/booking';
 import { payByCard } from './steps/payments';
 import { heading, pickPastDay, scrollTo, shown } from './steps/screen';
@@ -404,12 +404,60 @@ test('three therapies go in the order of their list from the ticks to the paymen
     await expect(shown(page, `${place} de 3`)).toBeVisible();
     await button(page, place < 3 ? 'Continuar' : 'Revisar').click();
   }
-  expect((await backend.seen('agenda/reservarPrecio')).map(({ body }) => body)).toMatchObject(
-    [4, 5, 6].map((lineaDetalle) => ({ numeroOrden: 70201, lineaDetalle, codigoConvenio: '15' })),
-  );
   await confirmCheckout(page);
   await payByCard(page);
   await expect(heading(page, 'Agendamiento exitoso')).toBeVisible();
+
+  const service = { codigoServicio: 10, codigoPrestacion: 1009, esOnline: 'N', estaPagada: 'N' };
+  const therapies = [4, 5, 6].map((lineaDetalle, place) => {
+    const day = today().add(place + 1, 'day');
+    return {
+      ...service,
+      numeroOrden: 70201,
+      lineaDetalle,
+      idIntervalos: `109/${day.format('YYYY-MM-DD')}/420/450`,
+      fechaSeleccionada: writeDay(day),
+      porcentajeDescuento: 0,
+    };
+  });
+  expect((await backend.seen('agenda/reservarPrecio')).map(({ body }) => body)).toMatchObject(
+    therapies.map((therapy) => ({
+      ...therapy,
+      codigoEmpOrden: 1,
+      cantidad: 10,
+      tipoIdentificacion: 2,
+      numeroIdentificacion: ana.identification,
+      usuarioLogin: ana.identification,
+      codigoEspecialidad: 9,
+      codigoSucursal: '1',
+      codigoConvenio: '15',
+      secuenciaAfiliado: 100115,
+      idCliente: '7015',
+      esParticular: 'N',
+      aplicaCredito: 'S',
+      permitePago: 'S',
+      codigoReservaCambio: null,
+    })),
+  );
+  const codes = [2001, 2002, 2003];
+  expect(await lastSent(backend, 'agenda/lista/precio')).toMatchObject({
+    query: { numeroIdentificacion: ana.identification, codigoConvenio: '15', idCliente: '7015' },
+    body: therapies.map((therapy, place) => ({
+      ...therapy,
+      codEmpOrden: 1,
+      cantidad: 1,
+      codigoReserva: codes[place],
+      secuenciaTransaccion: codes[place],
+    })),
+  });
+  expect(await lastSent(backend, 'agenda/validacionReservas')).toMatchObject({
+    body: {
+      codigoConvenio: 15,
+      aplicaProntoPago: 'N',
+      permitePago: 'S',
+      listaCita: codes.map((codigoReserva) => ({ ...service, codigoReserva, valorCita: 10 })),
+    },
+  });
   await button(page, 'Cerrar').click();
 
   await openTherapies(page);
