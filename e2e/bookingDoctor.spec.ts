@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { today, writeDay } from '../src/core/dates';
 import { expect, signedIn, test } from './journey';
 import { leaveAppFor } from './steps/phone';
 
@@ -49,7 +50,18 @@ test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }
   const [check] = await backend.seen('comercial/validacionFecha');
   expect(check?.body).toMatchObject({ idCliente: '7015', estaPagada: '' });
   const [, tomorrow] = await backend.seen('agenda/medicos/horarios');
-  expect(tomorrow?.query).toMatchObject({ idPaciente: '1019', soloDescuento: 'N', tipoFlujo: 'agenda/demanda' });
+  expect(tomorrow?.query).toMatchObject({
+    idPaciente: '1019',
+    online: 'N',
+    codigoEspecialidad: '1',
+    codigoServicio: '10',
+    codigoPrestacion: '1001',
+    codigoSucursal: '1',
+    fechaSeleccionada: writeDay(today().add(1, 'day')),
+    bloques: '1',
+    soloDescuento: 'N',
+    tipoFlujo: 'agenda/demanda',
+  });
 });
 
 test('an hour that has been taken meanwhile is gone when the patient comes back from the checkout', async ({

@@ -20,8 +20,11 @@ const pick = async (page: Page, label: string, choice: string) => {
 };
 const modality = (page: Page, name: 'Presencial' | 'Virtual') => page.getByRole('button', { name }).click();
 const pressContinue = (page: Page) => page.getByRole('button', { name: 'Continuar' }).click();
-/** What the calendar asks the servers, which it does after it stands on the screen. */
-const askedDays = async (backend: Backend) => (await backend.seen('agenda/fechasdisponibles'))[0]?.query;
+/** The last questions to the servers, some of which are asked after the doctors' screen stands. */
+const expectAsked = async (backend: Backend, questions: Record<string, Record<string, string>>) => {
+  for (const [path, query] of Object.entries(questions))
+    await expect.poll(async () => (await backend.seen(path)).at(-1)?.query, path).toMatchObject(query);
+};
 
 test('Ana books for her son: the form knows his plan, his city and his centre, and leads to the doctors', async ({
   page,
@@ -32,8 +35,6 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await expect(field(page, 'Convenio')).toHaveAccessibleName('Convenio*: Plan Familiar');
   await expect(field(page, 'Convenio')).toBeEnabled();
   await expect(field(page, 'Ciudad')).toHaveAccessibleName('Ciudad*: Guayaquil');
-  const [agreements] = await backend.seen('comercial/paciente/convenios');
-  expect(agreements?.query).toMatchObject({ numeroIdentificacion: people.Luis, tipoFlujo: 'agenda/demanda' });
 
   await field(page, 'Especialidad').click();
   await expect(page.getByRole('alert')).toHaveText('Seleccione una modalidad.');
@@ -52,9 +53,18 @@ test('Ana books for her son: the form knows his plan, his city and his centre, a
   await pressContinue(page);
 
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
-  await expect
-    .poll(() => askedDays(backend))
-    .toMatchObject({ online: 'N', codigoEspecialidad: '1', codigoSucursal: '1' });
+  const idPaciente = '1019';
+  const service = { codigoServicio: '10', codigoPrestacion: '1001' };
+  await expectAsked(backend, {
+    'paciente/convenios': { numeroIdentificacion: people.Luis, excluyeNinguno: 'N', tipoFlujo: 'agenda/demanda' },
+    'agenda/ciudades': { idPaciente, excluyeVirtual: 'true' },
+    'listado/especialidades': { modalidad: 'PRESENCIAL' },
+    'listado/centrosMedicos': { idPaciente, codigoCiudad: '1-9-901' },
+    'agenda/centrosmedicos': { idPaciente, codigoProvincia: '9', codigoCiudad: '901', codigoEspecialidad: '1' },
+    validaCondicionConvenio: { ...service, codigoConvenio: '15', tipoModalidad: 'PRESENCIAL' },
+    tratamiento_compatible: { ...service, codigoConvenio: '15', idPaciente, idPacienteFiltrar: idPaciente },
+    fechasdisponibles: { ...service, online: 'N', codigoEspecialidad: '1', codigoSucursal: '1', codigoMedico: '0' },
+  });
 });
 
 test('a virtual appointment goes past the insurer and the treatment under way, and forgets the centre', async ({
@@ -86,9 +96,20 @@ test('a virtual appointment goes past the insurer and the treatment under way, a
   await treatment.getByRole('button', { name: 'Agendar esta orden' }).click();
 
   await expect(page.getByText('Hoy', { exact: true })).toBeVisible();
-  await expect
-    .poll(() => askedDays(backend))
-    .toMatchObject({ online: 'S', codigoEspecialidad: '3', codigoSucursal: '' });
+  const hours = {
+    online: 'S',
+    codigoEspecialidad: '3',
+    codigoServicio: '20',
+    codigoPrestacion: '2003',
+    codigoSucursal: '',
+  };
+  await expectAsked(backend, { fechasdisponibles: hours, 'medicos/horarios': hours });
+  expect((await backend.seen('comercial/validacionConvenio'))[0]?.body).toEqual({
+    idCliente: '7022',
+    codigoEspecialidad: 3,
+    codigoTipoAtencion: 'P',
+    idPaciente: 1001,
+  });
   await pickHour(page);
   await expect.poll(async () => (await backend.seen('agenda/precio'))[0]?.body).toMatchObject({ esEmbarazada: 'S' });
 });
