@@ -305,9 +305,9 @@ test('a past appointment gives its documents, its rating and a new booking', asy
 
 test('a therapy and an imaging appointment are moved with their order', async ({ page, backend }) => {
   await signedIn({ page });
-  for (const [name, codigoReservaCambio] of [
-    ['Terapia Física, Ana', 523],
-    ['Imagenología, Ana', 521],
+  for (const [name, codigoReservaCambio, numeroOrden, lineaDetalle] of [
+    ['Terapia Física, Ana', 523, 70201, 3],
+    ['Imagenología, Ana', 521, 70105, 1],
   ] as const) {
     await press(card(page, name).first(), 'Más opciones');
     await press(page, 'Cambiar fecha de la cita');
@@ -316,7 +316,7 @@ test('a therapy and an imaging appointment are moved with their order', async ({
     await confirmCheckout(page);
     await expect
       .poll(async () => (await backend.seen('agenda/reservar', 'POST')).at(-1)?.body)
-      .toMatchObject({ codigoReservaCambio, numeroOrden: expect.anything() });
+      .toMatchObject({ codigoReservaCambio, numeroOrden, lineaDetalle, codigoEmpOrden: 1 });
     await page.reload();
   }
 });

@@ -265,7 +265,7 @@ test('after an abandoned change of date, a repeated visit and a notified control
   await press(page, 'Cambiar fecha de la cita');
   await toCheckout(/Dermatología.*Ana Ruiz/);
   expect((await backend.seen('agenda/precio'))[0]).toMatchObject({
-    query: { codigoReserva: '504' },
+    query: { codigoReserva: '504', secuenciaTransaccion: '504' },
     body: { estaPagada: 'S' },
   });
 

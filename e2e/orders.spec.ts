@@ -302,11 +302,17 @@ test('a single therapy is booked, and moved without a second payment', async ({ 
   await book('Cambiar fecha', 2);
   await expect(page.getByText('Cita agendada')).toBeVisible();
   await expect(page.getByRole('article', { name: 'Tu cita' })).toContainText('Terapia');
+  const asked = { numeroOrden: '70302', lineaDetalle: '1', codEmpOrden: '1' };
+  expect(await backend.seen('agenda/precio')).toMatchObject([
+    { query: asked, body: { estaPagada: 'N' } },
+    { query: { ...asked, codigoReserva: '2001', secuenciaTransaccion: '2001' }, body: { estaPagada: 'S' } },
+  ]);
+  const order = { numeroOrden: 70302, lineaDetalle: 1, codigoEmpOrden: 1 };
   expect(await backend.seen('agenda/reservar')).toMatchObject([
-    { query: { tipoFlujo: 'agenda/tratamiento/terapias' }, body: { numeroOrden: 70302, estaPagada: 'N' } },
+    { query: { tipoFlujo: 'agenda/tratamiento/terapias' }, body: { ...order, estaPagada: 'N' } },
     {
       query: { tipoFlujo: 'reagendar/tratamiento/terapias' },
-      body: { numeroOrden: 70302, estaPagada: 'S', codigoReservaCambio: expect.any(Number) },
+      body: { ...order, estaPagada: 'S', codigoReservaCambio: 2001 },
     },
   ]);
 });
