@@ -34,18 +34,35 @@ test('Ana reserves for her son, once, and gets the way there', async ({ page, ba
   await press(page, 'Reintentar');
   await expect(page.getByText('Luis', { exact: true })).toBeVisible();
 
+  const tomorrow = today().add(1, 'day');
   const sent = await backend.seen('agenda/reservar', 'POST');
   expect(sent).toHaveLength(2);
   expect(sent[1]?.body).toMatchObject({
     numeroIdentificacion: '0900000019',
+    tipoIdentificacion: 2,
+    usuarioLogin: '0900000019',
     codigoSucursal: 3,
     codigoEspecialidad: 4,
+    codigoServicio: 10,
     codigoPrestacion: 1004,
+    idIntervalos: `112/${tomorrow.format('YYYY-MM-DD')}/60/90`,
+    esOnline: 'N',
     tipoProcesoKYU: 'INGRESO',
   });
-  expect((await backend.seen('medicos/disponibilidad')).at(-1)?.query).toMatchObject({
-    idPaciente: '1019',
+  const asked = {
+    online: 'N',
     codigoSucursal: '3',
+    codigoEspecialidad: '4',
+    codigoServicio: '10',
+    codigoPrestacion: '1004',
+  };
+  expect((await backend.seen('fechasdisponibles')).at(-1)?.query).toMatchObject(asked);
+  expect((await backend.seen('medicos/disponibilidad')).at(-1)?.query).toMatchObject({
+    ...asked,
+    idPaciente: '1019',
+    fechaSeleccionada: writeDay(tomorrow),
+    fechaSeleccionadaFin: writeDay(tomorrow),
+    filtroIntervalos: 'SOLO_DISPONIBLES',
   });
 
   const [map] = await Promise.all([page.waitForEvent('popup'), press(page, 'Como llegar')]);
