@@ -88,7 +88,9 @@ test('the order and the answer to the insurer survive a look at the form, and no
     query: { numeroOrden: '70101' },
     body: { esEmbarazada: 'S' },
   });
-  expect(await backend.seen('agenda/disponibilidadSugerida')).toMatchObject([{ query: { aplicaOnline: 'N' } }]);
+  expect(await backend.seen('agenda/disponibilidadSugerida')).toMatchObject([
+    { query: { aplicaOnline: 'N', codigoEspecialidad: '3', codigoServicio: '10', codigoPrestacion: '1003' } },
+  ]);
 
   await press(page, 'Atrás');
   await expect(cards(page).first()).toBeVisible();
