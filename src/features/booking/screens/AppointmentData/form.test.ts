@@ -351,6 +351,16 @@ describe('on the way to the doctors', () => {
     });
   });
 
+  test.each<[string, Form['modality'], object, string]>([
+    ['in person', 'Presencial', {}, '1001'],
+    ['virtually', 'Virtual', {}, ''],
+    ['virtually, after a question of the insurer', 'Virtual', asks, '1001'],
+  ])('the filter that finds the treatment of an appointment: %s', async (_, modality, answers, filter) => {
+    const { asked } = await go('SCHEDULING', answers, 'yes', { modality });
+    const searches = asked.filter(({ type }) => type === MyTreatmentsActions.MytreatmentcompatibleTreatment);
+    expect(searches.map(({ payload }) => payload)).toMatchObject([{ idPaciente: 1001, idPacienteFiltrar: filter }]);
+  });
+
   test('a refused specialty ends it, and only an order keeps its agreement', async () => {
     const refused = { permiteReserva: 'N', mensaje: 'Tu seguro no cubre esta cita.' };
     const answers = { [ComercialConventionBySpecialtyValidate]: refused };
