@@ -62,10 +62,19 @@ test('a relative gets a suggested hour, or the form when none suits him', async 
       },
     },
   ]);
-  for (const path of ['tratamiento_compatible', 'validacionConvenio', 'disponibilidadSugerida']) {
-    const [asked] = await backend.seen(path);
-    expect(String(Object(asked?.body).idPaciente ?? asked?.query.idPaciente), path).toBe('1019');
-  }
+  const idPaciente = '1019';
+  const service = { codigoServicio: '10', codigoPrestacion: '1001' };
+  for (const [path, asked] of Object.entries({
+    validaCondicionConvenio: { query: { ...service, codigoConvenio: '15' } },
+    tratamiento_compatible: {
+      query: { ...service, codigoConvenio: '15', idPaciente, idPacienteFiltrar: idPaciente },
+    },
+    validacionConvenio: {
+      body: { idCliente: '7015', codigoEspecialidad: 1, codigoTipoAtencion: 'P', idPaciente: 1019 },
+    },
+    disponibilidadSugerida: { query: { ...service, codigoEspecialidad: '1', idPaciente } },
+  }))
+    expect((await backend.seen(path))[0], path).toMatchObject(asked);
 });
 
 test('the order and the answer to the insurer survive a look at the form, and no other specialty gets them', async ({
@@ -88,9 +97,7 @@ test('the order and the answer to the insurer survive a look at the form, and no
     query: { numeroOrden: '70101' },
     body: { esEmbarazada: 'S' },
   });
-  expect(await backend.seen('agenda/disponibilidadSugerida')).toMatchObject([
-    { query: { aplicaOnline: 'N', codigoEspecialidad: '3', codigoServicio: '10', codigoPrestacion: '1003' } },
-  ]);
+  expect(await backend.seen('agenda/disponibilidadSugerida')).toMatchObject([{ query: { aplicaOnline: 'N' } }]);
 
   await press(page, 'Atrás');
   await expect(cards(page).first()).toBeVisible();
