@@ -32,6 +32,7 @@ test('the map shows all centres or the near ones, and a booking starts from one'
   expect((await backend.seen('centrosmedicos')).at(-1)?.query).toMatchObject({
     cercanos: 'S',
     latitudUbicacion: '-2.19',
+    longitudUbicacion: '-79.883',
   });
   await expectAccessible(page);
 
