@@ -243,6 +243,7 @@ test('a link is shared from the home, after a request for a newer app has been p
   await press(page, 'Compartir link');
   await atHome(page);
   await expect.poll(() => shared).toEqual([{ title: 'Link de pago', text: expect.stringContaining('/outside/pago/') }]);
+  expect((await backend.seen('agenda/reservar')).at(-1)?.body).toMatchObject({ enviarLinkPago: 'W' });
 });
 
 test('after an abandoned change of date, a repeated visit and a notified control cancel nothing', async ({
