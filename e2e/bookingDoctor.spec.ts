@@ -31,6 +31,7 @@ const day = (page: Page, ahead: number) =>
   page.getByRole('group', { name: 'Fecha de la cita' }).getByRole('button').nth(ahead);
 const doctor = (page: Page, name: string) => page.getByRole('article', { name });
 const [carla, mario, hugo] = ['Carla Andrea Vera Solís', 'Mario José Loor Pinto', 'Hugo René Andrade Soto'] as const;
+const chosen = (page: Page) => page.getByRole('article', { name: 'Detalles de la cita' });
 const nobody = 'No hay médicos disponibles este día.';
 
 test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }) => {
@@ -39,12 +40,14 @@ test('a relative gets an hour with a doctor, tomorrow', async ({ page, backend }
   await expect(day(page, 0)).toHaveAccessibleName(/^Hoy/);
   await day(page, 1).click();
   await page.getByRole('button', { name: `Ver más horarios de ${mario}` }).click();
-  await page
+  const last = page
     .getByRole('dialog', { name: 'Horarios:' })
     .getByRole('button', { name: /^\d\d:\d\d-/ })
-    .last()
-    .click();
+    .last();
+  const [hour] = (await last.innerText()).match(/\d\d:\d\d/)!;
+  await last.click();
   await expect(page.getByRole('heading', { name: 'Revisa tus datos' })).toBeVisible();
+  await expect(chosen(page)).toContainText(`${hour} - `);
   await expect(page.getByText('Dr(a) Loor Pinto')).toBeVisible();
 
   const [check] = await backend.seen('comercial/validacionFecha');
@@ -76,15 +79,16 @@ test('an hour that has been taken meanwhile is gone when the patient comes back 
   const [first, second] = [0, 1].map((place) =>
     doctor(page, carla).getByRole('button', { name: `${intervalos[place].horaInicio} - ${intervalos[place].horaFin}` }),
   ) as [Locator, Locator];
-  await first.click();
+  await second.click();
   await expect(day(page, 1)).toBeHidden();
+  await expect(chosen(page)).toContainText(`${intervalos[1].horaInicio} - ${intervalos[1].horaFin}`);
   await page.request.post(`${backend.address}/digitales/v1/agenda/reservar`, {
-    data: { numeroIdentificacion: '0900000050', codigoEspecialidad: 1, idIntervalos: intervalos[0].idIntervalo },
+    data: { numeroIdentificacion: '0900000050', codigoEspecialidad: 1, idIntervalos: intervalos[1].idIntervalo },
   });
 
   await page.getByRole('button', { name: 'Atrás' }).click();
-  await expect(second).toBeVisible();
-  await expect(first).toBeHidden();
+  await expect(first).toBeVisible();
+  await expect(second).toBeHidden();
   await expect(day(page, 1)).toHaveAttribute('aria-pressed', 'true');
 });
 
@@ -190,6 +194,7 @@ test('no filter opens a day that the insurer has refused', async ({ page, backen
   await expect(notice).toContainText('máximo 5 días.');
   await notice.getByRole('button', { name: 'Regresar' }).click();
   await expect(day(page, 6)).toHaveAttribute('aria-pressed', 'true');
+  await expect(page.getByText(nobody)).toBeVisible();
   await page.getByRole('button', { name: 'Con descuento' }).click();
   await expect(page.getByText('Lo sentimos, no hay horarios con descuento disponibles para este día.')).toBeVisible();
   await expect(page.getByRole('article')).toHaveCount(0);
