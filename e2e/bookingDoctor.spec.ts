@@ -144,6 +144,7 @@ test('the filter shows who gives a discount, and says so when nobody does', asyn
   await toDoctors(page);
   await day(page, 1).click();
   await expect(doctor(page, carla)).toContainText('Te atendiste con este doctor');
+  await expect(doctor(page, mario)).not.toContainText('Te atendiste');
   await page.getByRole('button', { name: 'Con descuento' }).click();
   await expect(doctor(page, mario).getByRole('button', { name: '15:00 - 15:30, 20% de descuento' })).toHaveText(/20%/);
   await expect(doctor(page, carla)).toBeHidden();

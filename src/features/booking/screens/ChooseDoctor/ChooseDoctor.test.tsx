@@ -30,7 +30,9 @@ import type { Services } from '@/store/root';
 import { setPositionListTheraiesSelected, setTherapiesSelected } from '@/store/treatments/multipleTherapies';
 import { ComercialUseCase, DoctorUseCase, ReserveUseCase } from '../../data/useCases';
 import { reservationCodes, therapiesOf } from '../../heldTherapies';
+import { leavingMessage } from '../../parts/LeaveQuestion';
 import { chooseWithoutForm } from '../../start';
+import { othersStay } from '../../texts';
 import { dayCheck, reservation, type Slot } from './requests';
 import { useChooseDoctorAction } from './useChooseDoctorAction';
 
@@ -283,6 +285,7 @@ test("a therapy's possibly paid hour is replaced only after a warning, and leavi
   await act(async () => void (await screen.booking.replaceAnyway()));
   await choosing(...way);
   await act(async () => startAgainAt('Meeting'));
+  expect(leavingMessage(reduxState.getState())).toContain(othersStay);
   await act(async () => void (await screen.leaving.goAnyway()));
   expect(stack()).toEqual(['Meeting']);
   expect(await isFree(slot)).toBe(false);
@@ -298,6 +301,7 @@ test.each([
 
   await act(async () => leave());
   expect(screen.leaving.isLeaving).toBe(true);
+  expect(leavingMessage(reduxState.getState())).not.toContain(othersStay);
   await act(async () => screen.leaving.stay());
   expect(stack()).toEqual(way);
 
