@@ -15,6 +15,7 @@ const card = (page: Page, name: string) => page.getByRole('article', { name, exa
 const filterBy = async (page: Page, name: string) => {
   await button(page, /^Filtrar: /).click();
   await page.getByRole('radio', { name }).click();
+  expect(await page.getByText('Elige el rango de fecha').count()).toBe(0); // packages are not filtered by day
   await button(page, 'Aplicar').click();
 };
 
