@@ -82,13 +82,15 @@ test('the person chosen is the one whose list shows and for whom the app acts, u
   const { page, press, patients, filter } = await open();
   expect(patients()).toEqual(['Ana Ruiz', 'Ana Ruiz, (Yo)']);
   expect(filter().numeroPaciente).toBe(ana.numeroPaciente);
-  await press('Filtrar', 'Sara Paz', 'Luis Paz', 'Aplicar');
+  await press('Filtrar', 'Sara Paz', 'Luis Paz', 'Hasta la fecha', 'Mes anterior', '19 de', 'Aplicar');
   expect(navigation.getCurrentRoute()?.name).toBe('ListExams');
   expect(patients()).toEqual(['Luis Paz Ruiz', 'Luis Paz, (Hijo(a))']);
   expect(filter()).toMatchObject({ numeroIdentificacion: luis, tipoIdentificacion: 2 }); // Ana has a passport
+  expect(filter().hasta).toMatch(/^19/);
   await until(() => page.textContent?.includes('Ingreso de Luis'));
   await press('Filtrar', 'Limpiar filtros');
   expect(patients()).toEqual(['Ana Ruiz Mora', 'Ana Ruiz, (Yo)']);
+  expect(filter().hasta).toBe('');
   expect(page.textContent).not.toContain('Ingreso de');
 });
 
