@@ -14,7 +14,7 @@ const field = (page: Page, label: string, value: string) =>
 test('a booking for a relative asks for him, and the next one starts from nothing', async ({ page, backend }) => {
   await signedIn({ page });
   await toPatients(page);
-  await choose(page, 'Luis Paz Ruiz');
+  await choose(page, 'Luis Paz Ruiz, Hijo'); // his father may have the same name
   await expect(field(page, 'Convenio', 'Plan Familiar')).toBeVisible();
   const [asked] = await backend.seen('comercial/paciente/convenios');
   expect(asked?.query).toMatchObject({ numeroIdentificacion: '0900000019', tipoFlujo: 'agenda/demanda' });
