@@ -69,6 +69,7 @@ test('a search that finds nobody says why', async ({ page }) => {
   }
   await search(page, '0900000092');
   await expect(page.getByText('Persona con esa identificación no encontrada')).toBeVisible();
+  await expect(page.getByLabel('Número de identificación')).toHaveValue('0900000092'); // to be mended
 });
 
 test('a user changes how he is related to a person, and removes her', async ({ page, backend }) => {
@@ -76,6 +77,7 @@ test('a user changes how he is related to a person, and removes her', async ({ p
   await openFamily(page);
   await member(page, /^Sara Paz Gil, Hermano/).click();
   await expect(page.getByRole('heading', { name: 'Sara Paz' })).toBeVisible();
+  await expect(page.getByText('Cédula: 0900000050')).toBeVisible();
   await page.getByRole('switch').click();
   await press(page, /Hermano/);
   await page.getByRole('radio', { name: 'Cónyuge' }).click();
@@ -176,6 +178,7 @@ test('after a lost connection the list shows what has become of a removal', asyn
   await backend.answer({ path: 'perfil/migrupo', method: 'GET', drop: true });
   await openFamily(page);
   await expect(page.getByText(offline)).toBeVisible();
+  await expect(member(page, /^Luis Paz Ruiz/)).toBeVisible(); // known from the home
   await press(page, 'Reintentar');
 
   await backend.answer({ path: 'perfil/migrupo', method: 'DELETE', drop: true });
