@@ -65,6 +65,7 @@ test("a relative's lines are booked and paid for him, from a list of orders and 
   await openOrders(page, 'Laboratorio');
   await filterBy(page, 'Luis');
   await pressOnLine(page, 'Exámenes De Crecimiento', 'Pagar');
+  await expect(page.getByText('Paciente: Luis Paz Ruiz')).toBeVisible();
   await press(page, /^Pagar \$/);
   await expect
     .poll(() => lastBody(backend, 'crear_pretransaccion'))
