@@ -31,6 +31,7 @@ const grouped = { tipoAgenda: 'TERAPIA_FISICA_AGRUPADA', cantidadRealizada: 3 };
 
 test.each<[string, LineFields, string[], string]>([
   ['to be booked', { detalleReserva: {} }, [valid], 'Ver orden [Agendar]'],
+  ['bought and to be booked', { esPagada: 'S' }, [valid], 'Ver orden [Agendar]'],
   ['not offered for booking', { habilitaBotonAgendar: 'N' }, [valid], 'Ver orden'],
   ['expired', { esCaducado: 'S' }, [expired], 'Ver orden [Información]'],
   ['outside the network', { esExterna: 'S' }, [valid, question], '[Ver orden]'],

@@ -69,6 +69,7 @@ test.each<[CardName, string, Fields, string, string]>([
   ],
   ['LaboratoryCard', 'done', done, '✓ Atendida', '[Ver orden:orderPdf]'],
   ['ScheduleCard', 'to book', {}, 'Por Comprar', 'Ver orden:orderPdf [Agendar:book]'],
+  ['ScheduleCard', 'bought, to book', paid, 'Comprado', 'Ver orden:orderPdf [Agendar:book]'],
   ['ScheduleCard', 'expired', expired, 'Por Comprar', 'Ver orden:orderPdf [Información:bookExpired]'],
   ['ScheduleCard', 'by phone', { esAgendable: 'N' }, 'Por Comprar', 'Ver orden:orderPdf [Información:offerCall]'],
   ['ScheduleCard', 'booked', booked, 'Por Comprar', 'Cambiar fecha:changeDate [Pagar:pay]'],
