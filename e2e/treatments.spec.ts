@@ -332,6 +332,10 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
       },
     },
   ]);
+  await more.click();
+  await expectPurchase(3, '$102.00', '$170.00');
+  await less.click();
+  await expectPurchase(2, '$68.00', '$136.00');
 
   await backend.refuse(path, 'No puedes comprar menos.');
   await less.click();
@@ -370,6 +374,16 @@ test('rows, total and the amount charged agree after accepted, refused and lost 
   await button(page, 'Comprar').click();
   await payByCard(page);
   await expect(shown(page, /exitosamente/)).toBeVisible();
+  await page.getByRole('button', { name: /inicio$/ }).click();
+
+  await openTreatment(page, 'TRAUMATOLOGÍA');
+  await button(card(page, 'Terapia Física 2'), 'Agendar').click();
+  await confirmForm(page);
+  await pickHour(page);
+  await expect(card(page, 'Precio')).toContainText('$0.00');
+  await confirmCheckout(page);
+  await expect(heading(page, 'Cita agendada')).toBeVisible();
+  expect((await lastSent(backend, 'agenda/reservar'))?.body).toMatchObject({ estaPagada: 'S' });
 });
 
 test('a refused valuation leads back to the treatment, as does an ended promotion', async ({ page, backend }) => {
@@ -404,7 +418,7 @@ test('three therapies go in the order of their list from the ticks to the paymen
   await openTherapies(page);
   await expect(shown(page, 'Puedes agendar hasta 3 terapias a la vez.')).toBeVisible();
   await expect(button(page, 'Agendar')).toBeDisabled();
-  await tick(page, 6, 7, 7, 4, 5); // the seventh only by mistake
+  await tick(page, 6, 7, 4, 7, 5); // the seventh only by mistake
   await expect(page.getByRole('checkbox', { name: 'Terapia física 7,' })).toBeDisabled();
   await expectAccessible(page);
   await button(page, 'Agendar').click();
@@ -618,5 +632,6 @@ test('a promotion from the inbox sells its own treatment, not the one opened las
   await expect(shown(page, 'Farmacia')).toBeVisible();
   await button(page, 'Quitar uno de Consultas').click();
   await expect(card(page, 'Consultas').getByRole('status')).toHaveText('0');
+  await expect(button(page, 'Comprar')).toBeEnabled();
   expect((await lastSent(backend, 'actualizar_servicio'))?.path).toContain('/701/');
 });
