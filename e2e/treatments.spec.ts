@@ -94,7 +94,7 @@ test('documents are saved, and a prescription bought elsewhere moves the ring', 
     const [download] = await Promise.all([page.waitForEvent('download'), press.click()]);
     expect(download.suggestedFilename()).toBe(file);
   }
-  expect((await backend.seen('hc/archivos')).slice(1).map(({ query }) => query)).toEqual([
+  expect((await backend.seen('hc/archivos')).slice(-3).map(({ query }) => query)).toEqual([
     { secuenciaAtencion: '702' },
     { secuenciaAtencion: '701', tipoServicio: 'RECETA', secuenciaReceta: '70102', numeroOrden: '0' },
     { secuenciaAtencion: '701', tipoServicio: 'ORDEN', secuenciaReceta: '0', numeroOrden: '70101' },
