@@ -411,7 +411,9 @@ test.describe('several therapies', () => {
     await expect(page.getByRole('dialog')).toContainText('eliminar la Terapia Física 5?');
     await press(page, 'Sí, eliminar');
     await expect(page.getByRole('dialog')).toContainText(/No se ha podido conectar.*Tus citas están reservadas/s);
-    const [priced] = (await backend.seen('agenda/lista/precio')) as { body: { codigoReserva: number }[] }[];
+    const prices = (await backend.seen('agenda/lista/precio')) as { body: { codigoReserva: number }[] }[];
+    const [priced] = prices;
+    expect(prices.at(-1)?.body).toMatchObject([{ codigoReserva: priced?.body[0]?.codigoReserva }]);
     const released = (await backend.seen('eliminarReserva')).map(({ query }) => Number(query.codigoReserva));
     expect(released).toEqual([priced?.body[1]?.codigoReserva]);
     await expect(page.getByRole('dialog')).not.toContainText('inicia nuevamente');
