@@ -295,6 +295,7 @@ test("a relative's video service is reserved with his own document or not at all
 
   await pressOn(page, 'Videoconsulta De Pediatría', 'Agendar');
   await pickHour(page, { doctor: 'Zambrano' });
+  await expect(page.getByRole('article', { name: 'Detalles de la cita' })).toContainText('Luis Paz');
   await confirmCheckout(page);
   await expect(button(page, /al inicio$/)).toBeVisible();
   expect(await backend.seen('agenda/reservar')).toMatchObject([
