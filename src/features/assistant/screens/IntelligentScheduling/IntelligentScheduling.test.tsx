@@ -61,4 +61,9 @@ test('what follows is for the patient chosen last, with his own agreement', asyn
     currentRelative: { numeroIdentificacion: '0900000019' },
     currentConvention: { codigoConvenio: '15' },
   });
+
+  // Whom his insurer refuses may come back and go on as a private patient.
+  await back();
+  await press('Luis Paz', 'Ninguno');
+  expect(reduxState.getState().intelligentScheduling.currentConvention).toMatchObject({ nombreConvenio: 'NINGUNO' });
 });
