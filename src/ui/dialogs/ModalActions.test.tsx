@@ -26,7 +26,13 @@ test.each<[string, Props, string]>([
   ['no agreements', { type: 'convention', convention: null }, 'Convenios:|No existen convenios registrados|Aceptar'],
   [
     'agreements',
-    { type: 'convention', convention: [{ nombreConvenio: 'PLAN UNO' }, { nombreAseguradora: 'SEGURO DOS' }] },
+    {
+      type: 'convention',
+      convention: [
+        { nombreConvenio: 'PLAN UNO', nombreAseguradora: 'SEGURO UNO' },
+        { nombreAseguradora: 'SEGURO DOS' },
+      ],
+    },
     'Convenios:|Plan Uno|Seguro Dos|Aceptar',
   ],
   [
