@@ -222,7 +222,12 @@ test('after a refusal, a failure or a closed sheet the specialties are alive aga
   await press(page, 'Atrás');
   await press(page, 'Atrás');
 
-  await backend.refuse('agenda/disponibilidadSugerida', 'Sin servicio.');
+  const path = 'agenda/disponibilidadSugerida';
+  await backend.answer({ path, body: { code: 200, success: true, data: [] } });
+  await press(page, 'Pediatría');
+  await expect(heading(page, /En este momento no puedo/)).toBeVisible();
+  await page.goBack();
+  await backend.refuse(path, 'Sin servicio.');
   await press(page, 'Pediatría');
   await press(page, 'Continuar');
   await expect(button(page, /Convenio.*Seguro Andino/)).toBeVisible();
