@@ -52,6 +52,8 @@ test('what follows is for the patient chosen last, with his own agreement', asyn
     codigoConvenio: '22',
   });
 
+  // The patients stay when they can't be read again.
+  await backend.control('answers', [{ path: 'perfil/migrupo', status: 500 }]);
   await back();
   await press('Ana Ruiz', 'Seguro Pacífico');
   await back();
