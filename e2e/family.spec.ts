@@ -40,6 +40,7 @@ test('a user alone finds a person and adds him to his group', async ({ page, bac
   await expect(page.getByText('Leo Gil Paz')).toBeVisible();
   await press(page, 'Agregar');
   await press(page, 'Cancelar');
+  await page.getByLabel('Número de identificación').fill('0900000092'); // not searched: whoever is shown is added
   await relate(page, 'Amigo(a)');
   await expect(page.getByText('Persona agregada exitosamente.')).toBeVisible();
   await expect(page.getByText('Leo Gil Paz')).toBeHidden();
