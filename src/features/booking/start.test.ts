@@ -151,8 +151,12 @@ describe.each<[string, (number: number | null) => BookingSource]>([
     [1019, luis],
   ])('is booked for patient %i, also before the family group has been read', async (number, patient) => {
     await startBookingFrom(sourceOf(number));
-    const { numeroIdentificacion, tipoIdentificacion } = patient;
-    expect(bookingPatient(reduxState.getState())).toMatchObject({ numeroIdentificacion, tipoIdentificacion });
+    const { numeroIdentificacion, tipoIdentificacion, primerNombre, primerApellido } = patient;
+    expect(bookingPatient(reduxState.getState())).toMatchObject({
+      numeroIdentificacion,
+      tipoIdentificacion,
+      nombre: `${primerNombre} ${primerApellido}`,
+    });
   });
 
   test('is not booked when nobody has its number', async () => {
