@@ -35,9 +35,10 @@ const open = async (codigoPaquete: number) => {
   return { ...shown, store };
 };
 
-test('the payment opens for the tapped patient', async () => {
+test('the payment opens for the tapped patient, also once the family could not be read', async () => {
+  await backend.control('answers', [{ path: 'perfil/migrupo', drop: true }]);
   const { press, store } = await open(4);
-  await press('Luis Paz Ruiz');
+  await press('Reintentar', 'Luis Paz Ruiz');
   await until(() => navigation.getCurrentRoute()?.name === 'Payment');
   expect(store.getState().payment).toMatchObject({ typeReserve: 'Pl', dataPacient: { numeroPaciente: '1019' } });
   const requests = await (await fetch(`${backend.at().address}/_control/requests`)).json();
