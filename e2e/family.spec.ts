@@ -116,6 +116,11 @@ test('nothing is told as done that the servers have refused', async ({ page, bac
   await press(page, 'Guardar');
   await expect(page.getByText('No se puede: PUT')).toBeVisible();
   await press(page, 'Aceptar');
+  await backend.refuse('perfil/migrupo', 'Tampoco se puede: PUT', { method: 'PUT' });
+  await page.getByRole('switch').click();
+  await press(page, 'Guardar');
+  await expect(page.getByText('Tampoco se puede: PUT')).toBeVisible();
+  await press(page, 'Aceptar');
   await press(page, 'Atrás');
 
   await press(page, 'Agregar');
