@@ -31,6 +31,7 @@ beforeEach(() => {
 const chosen = () => reduxState.getState().scheduling;
 
 test('nothing of a booking gets into the next one, whoever it is for', () => {
+  reduxState.dispatch(signInSuccess({ ...ana, numeroPaciente: '1001' } as never));
   startBooking({ kind: 'line', line: { ...ana, nombrePaciente: before } }, { flow: 'agenda/tratamiento' });
   chooseWithoutForm({
     specialty: { ...cardiology, nombre: before },
@@ -61,6 +62,7 @@ test('nothing of a booking gets into the next one, whoever it is for', () => {
     payment: { family: luis },
   });
   expect(selectPatient(state).numeroIdentificacion).toBe(luis.numeroIdentificacion);
+  expect(bookingPatient(state).numeroPaciente).toBe(''); // he has never been a patient, and the user's number isn't his
 });
 
 test('a treatment that is found too late stays out of the next booking', async () => {
