@@ -197,6 +197,11 @@ test('after a lost connection the list shows what has become of a removal', asyn
   await press(page, 'Aceptar');
   await expect(member(page, /^Luis Paz Ruiz/)).toBeVisible();
   await expect.poll(reads).toBe(4);
+
+  await backend.answer(...['DELETE', 'GET'].map((method) => ({ path: 'perfil/migrupo', method, drop: true })));
+  await press(page, 'Eliminar a Luis Paz Ruiz');
+  await press(page, 'Eliminar');
+  await expect(page.getByRole('dialog')).toContainText(offline);
 });
 
 test('a slow answer from before a change does not bring back the group as it was', async ({ page, backend }) => {
