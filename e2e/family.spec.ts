@@ -50,8 +50,12 @@ test('a user alone finds a person and adds him to his group', async ({ page, bac
     tipoIdentificacion: 2,
     codigoParentesco: 9,
   });
+  await search(page, ana.identification);
+  await relate(page, 'Madre');
+  await expect(page.getByText('Ana Ruiz Mora')).toBeHidden();
   await press(page, 'Atrás');
   await expect(member(page, /^Leo Gil Paz, Amigo/)).toBeVisible();
+  await expect(member(page, /^Ana Ruiz Mora, Madre/)).toBeVisible(); // the user alone is left out, whatever the names
 });
 
 test('a search that finds nobody says why', async ({ page }) => {
