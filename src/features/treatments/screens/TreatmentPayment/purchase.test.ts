@@ -13,7 +13,8 @@ const valuation = (...services: [line: number, maximum: number, amount: number |
 const shown = (purchase: Purchase) =>
   rowsOf(purchase).map(({ quantity, maximum, amount }) => [quantity, maximum, amount]);
 
-const first = { valuation: valuation([1, 3, 30], [2, 4, 20]), chosen: {} };
+/** One fewer of the second service has been chosen before. */
+const first = { valuation: valuation([1, 3, 30], [2, 4, 20]), chosen: { 1: { quantity: 3, maximum: 4 } } };
 
 test.each([
   [
@@ -22,7 +23,7 @@ test.each([
     valuation([1, 3, 20], [2, 4, 20]),
     [
       [2, 3, 20],
-      [4, 4, 20],
+      [3, 4, 20],
     ],
   ],
   [
@@ -31,10 +32,10 @@ test.each([
     valuation([1, 2, 20], [2, 4, 20]),
     [
       [2, 3, 20],
-      [4, 4, 20],
+      [3, 4, 20],
     ],
   ],
-  ['drops the service', 0, valuation([2, 4, 20]), [[4, 4, 20]]],
+  ['drops the service', 0, valuation([2, 4, 20]), [[3, 4, 20]]],
 ])('the rows after an answer that %s', (_, quantity, answer, rows) => {
   expect(shown(withQuantity(first, rowsOf(first)[0]!, quantity, answer))).toEqual(rows);
 });
