@@ -116,12 +116,19 @@ for (const [opener, open, other] of [
   });
 }
 
-test('therapies that their list no longer has lead back to it', async ({ page }) => {
+test('therapies are not offered until they can be read again, and lead back to a list that has lost them', async ({
+  page,
+  backend,
+}) => {
   await openTherapyOrder(page);
   await loseReservation(page);
+  await backend.refuse('tratamientos/detallesPorServicio', 'No hay servicio.');
+  await press(page, 'Regresar de todos modos');
+  await expect(shown(page, 'No hay servicio.')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
   const data = { tienePermisoAdmin: true, cantidadItems: 0, items: [] };
   await page.route(/detallesPorServicio/, (route) => route.fulfill({ json: { code: 200, success: true, data } }));
-  await press(page, 'Regresar de todos modos');
+  await press(page, 'Reintentar');
   await expect(shown(page, 'No tienes órdenes de terapia')).toBeVisible();
 });
 
