@@ -401,6 +401,13 @@ test('a refused valuation leads back to the treatment, as does an ended promotio
   await button(page, 'Aceptar').click();
   await expect(heading(page, 'Tratamiento')).toBeVisible();
 
+  await backend.refuse('configuraciones', 'Estamos en mantenimiento.');
+  await button(page, 'Ver promoción').click();
+  await expect(dialog(page)).toContainText('Estamos en mantenimiento.');
+  await button(page, 'Aceptar').click();
+  await button(page, 'Ahora no').click();
+  await expect(heading(page, 'Tratamiento')).toBeVisible();
+
   const data = { aplicaPromocion: 'N', mensajeAplicaPromocion: 'La promoción terminó ayer.' };
   await backend.answer({ path, status: 200, body: { code: 200, success: true, data }, times: 2 });
   await button(page, 'Ver promoción').click();
