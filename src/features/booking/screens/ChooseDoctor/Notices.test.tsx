@@ -11,12 +11,11 @@ const slot = { idIntervalo: '7' };
 const handlers = { closeRefusal: jest.fn(), reserve: jest.fn(), forgetSameDay: jest.fn() };
 
 test.each([
-  ['Sí, agendar', { sameDaySlot: slot }, handlers.reserve],
-  ['Elegir otra fecha', { sameDaySlot: slot }, handlers.forgetSameDay],
-  ['Llamar', { refused: true }, callPhone],
-  ['Regresar', { refused: true }, handlers.closeRefusal],
+  ['Sí, agendar', { sameDaySlot: slot }, [handlers.reserve]],
+  ['Elegir otra fecha', { sameDaySlot: slot }, [handlers.forgetSameDay]],
+  ['Llamar', { refused: true }, [handlers.closeRefusal, callPhone]],
+  ['Regresar', { refused: true }, [handlers.closeRefusal]],
 ])('"%s" does what it says, and nothing else', async (name, state, done) => {
-  jest.clearAllMocks();
   openStore({} as Services);
   const props = { ...handlers, ...state, task: {} } as never;
   const { press } = await show(
@@ -25,9 +24,6 @@ test.each([
     </Provider>,
   );
   await press(name);
-  expect(done).toHaveBeenCalledTimes(1);
-  const asked = [handlers.reserve, handlers.forgetSameDay, callPhone].filter(
-    (one) => jest.mocked(one).mock.calls.length,
-  );
-  expect(asked).toEqual(done === handlers.closeRefusal ? [] : [done]);
+  const called = [...Object.values(handlers), callPhone].filter((one) => jest.mocked(one).mock.calls.length);
+  expect(called).toEqual(done);
 });

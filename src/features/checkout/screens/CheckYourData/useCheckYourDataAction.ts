@@ -25,9 +25,6 @@ import { bookingOf, hasInsurerNotice, notifiedPrice, offersLink, priceRequest, r
 
 const stillReserved = 'Tu cita está reservada. Puedes pagarla o cancelarla en tus próximas citas.';
 
-const chargeOf = (codigoReserva: number | null) =>
-  chargedFor(reduxState.getState(), subjectOf.reservation(codigoReserva));
-
 /** Whoever has reserved an hour on his way here, and perhaps paid it, is not told to start again. */
 const priceFailure = (message: string, answered: boolean) => {
   if (reduxState.getState().scheduling.source?.reserved) return `${message}\n\n${checkFirst}`;
@@ -151,9 +148,10 @@ export function useCheckYourDataAction(params: CheckoutParams) {
 
   /** Paying by card has its warning on the invoice. */
   const warningBefore = (mode: LinkMode | null): Warning | null => {
-    if (!reservation && chargeOf(booking.replaced) === 'unconfirmed') return 'move';
+    const state = reduxState.getState();
+    if (!reservation && chargedFor(state, subjectOf.reservation(booking.replaced)) === 'unconfirmed') return 'move';
     const subjects = [...subjectOf.reservation(reservation?.codigoReserva), ...line];
-    return mode && chargedFor(reduxState.getState(), subjects);
+    return mode && chargedFor(state, subjects);
   };
   const createCite = (mode: LinkMode | null) => {
     const warning = warningBefore(mode);
